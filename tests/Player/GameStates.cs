@@ -53,6 +53,15 @@ public static class GameStates
             OwnEverything(application);
     }
 
+    /// <summary>Whether every draw from now on brings snow, or none does.</summary>
+    public static void SetWeather(this ScenePlayer play, bool isSnowing)
+    {
+        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), isSnowing
+            ? """{ "weather_sunny_prob": 0, "weather_snowing_prob": 1000000 }"""
+            : """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
+        play.Application.Get<SaveDataDispatcher>().Fetch(play.Application.Get<LocalRemoteValues>());
+    }
+
     public static void FinishTutorials(Container application)
     {
         foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())

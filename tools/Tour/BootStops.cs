@@ -17,11 +17,6 @@ public sealed class BootStops : Stops
         Play.WaitForWorkers(() => !Play.Stage.SpriteCache.IsBusy, "the pictures of the splash");
         Play.Wait(seconds: 2.6);
         Photograph("splash");
-        Play.Wait(seconds: 1.2);
-        Photograph("offline");
-        Play.Tap("TryAgain");
-        Play.Wait(seconds: .4);
-        Photograph("offline-again");
         Play.WaitForWorkers(() => Play.Stage.Find("Play") != null, "the park");
         Play.Wait(seconds: .15);
         Photograph("clouds");
@@ -60,5 +55,8 @@ public sealed class BootStops : Stops
         }
         Play.Wait(seconds: 1.6);
         InEveryLanguage("offline");
+        Play.Tap("TryAgain");
+        Play.Wait(seconds: .4);
+        Photograph("offline-again");
     }
 }

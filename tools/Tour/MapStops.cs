@@ -22,6 +22,7 @@ public sealed class MapStops : Stops
         Play.Wait(seconds: .4);
         Photograph("locked");
         GameStates.SetLevel(Play.Application, 7);
+        Play.Tap("MapButton");
         Play.Wait(seconds: 1);
         InEveryLanguage("level7");
         Play.Get<Map>().GoBack();

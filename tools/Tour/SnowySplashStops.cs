@@ -1,14 +1,16 @@
+using Player;
+
 namespace Tour;
 
-/// <summary>The first thing that players see in December.</summary>
+/// <summary>The first thing that players see if the park will open in snow.</summary>
 public sealed class SnowySplashStops : Stops
 {
     public override Shape[] Shapes => [Shape.Wide, Shape.Phone];
 
-    protected override DateOnly Day => new(2024, 12, 24);
-
     protected override void Visit()
     {
+        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        Play.SetWeather(isSnowing: true);
         Play.Game.Start();
         Play.Step(3);
         Play.WaitForWorkers(() => !Play.Stage.SpriteCache.IsBusy, "the pictures of the splash");

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brambleway;
 using Engine;
-using Microsoft.Extensions.Time.Testing;
 using Player;
 using SkiaSharp;
 using Vesk.Localize;
@@ -35,9 +34,6 @@ public abstract class Stops
 
     protected virtual bool IsNewcomer => false;
 
-    /// <summary>The program is started on this day. In December it snows.</summary>
-    protected virtual DateOnly Day => new(2024, 1, 1);
-
     protected string Folder { get; private set; } = "";
 
     /// <summary>The middle of the window.</summary>
@@ -57,8 +53,7 @@ public abstract class Stops
         Folder = folder;
         this.wanted = wanted;
         var (width, height) = shape == Shape.Wide ? (1600, 900) : (720, 1280);
-        var calendar = new FakeTimeProvider(new(Day.ToDateTime(new(9, 0)), TimeSpan.Zero));
-        using (Play = new ScenePlayer(window, calendar: calendar, width: width, height: height) { IsNewcomer = IsNewcomer })
+        using (Play = new ScenePlayer(window, width: width, height: height) { IsNewcomer = IsNewcomer })
             Visit();
     }
 

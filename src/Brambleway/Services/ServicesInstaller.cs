@@ -46,10 +46,8 @@ public sealed class ServicesInstaller : PlayInstaller
     /// <summary>The objects that run as long as the application, for its scene.</summary>
     public static SceneObject[] Build(Container container)
     {
-        container.Get<UnityServiceInitializer.InitializedSubject>().Stream.Subscribe(_ => FetchValues());
-
-        // The season may have changed since. The weather is drawn after this, as its scene listens later.
-        container.Get<ResumeLoadNotifier.NeedToLoadSubject>().Stream.Subscribe(_ => FetchValues());
+        container.Get<UnityServiceInitializer.InitializedSubject>().Stream
+            .Subscribe(_ => container.Get<SaveDataDispatcher>().Fetch(container.Get<IRemoteValues>()));
         return
         [
             new("Ads") { Components = [container.Get<Ads>(), container.Get<AppOpenAds>()] },
@@ -61,8 +59,6 @@ public sealed class ServicesInstaller : PlayInstaller
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),
         ];
-
-        void FetchValues() => container.Get<SaveDataDispatcher>().Fetch(container.Get<IRemoteValues>());
     }
 
     public override void Bind(PlayBindings play) => play

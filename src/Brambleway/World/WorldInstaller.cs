@@ -3,16 +3,15 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Optimize;
 using Vesk.Touch;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
 /// <summary>Installs the park: grid, yards, cameras and touch gestures.</summary>
-public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clocks clocks, TutorialManager tutorialManager) : PlayInstaller
+public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Forecast forecast) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World =>
     [
-        .. new WorldScene(spriteCache, new Land(spriteCache, myArea, WeatherSystem.OpensInSnow(clocks, tutorialManager))).Build(),
+        .. new WorldScene(spriteCache, new Land(spriteCache, myArea, forecast.OpensInSnow)).Build(),
         Stand(new CameraTrips()),
         Stand(new OverDrawPreventer()),
         Stand(new VeilColor()),
@@ -26,6 +25,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea, Clock
         .Single<MyArea.Persistence>()
         .Single<CutRibbons>()
         .Single<YardFitter>()
+        .Single<Forecast>()
         .Instance(new SnowingPlayer.Settings());
 
     public override void Bind(PlayBindings play) => play

@@ -149,7 +149,7 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
-    public void The_pay_waits_for_a_time_server_that_answers_after_the_start_and_for_the_player_to_be_in_the_park()
+    public void The_pay_waits_for_a_time_server_that_answers_after_the_start_and_then_comes_in_the_editor_too()
     {
         var answer = new TaskCompletionSource<DateTime>();
         using var next = RestartByNetworkTime(answer.Task, hoursAway: 5);
@@ -159,11 +159,7 @@ public sealed class ReturnTests : IDisposable
         next.Tap("EditButton");
         answer.SetResult(TimeServers.Time.AddHours(5));
         next.WaitForWorkers(() => next.Get<AwayPay>().Coins > 0, "the pay");
-        next.Wait(seconds: 1);
-        Assert.False(next.Get<WelcomeBackDialog>().IsShowing);
-
-        next.Tap("DoneButton");
-        next.Wait(seconds: .5);
+        next.Step(2);
         Assert.True(next.Get<WelcomeBackDialog>().IsShowing);
         next.Get<WelcomeBackDialog>().Hide();
         Assert.Equal(play.Get<CoinPersistence>().Value + 360, next.Get<CoinPersistence>().Value);
@@ -258,10 +254,11 @@ public sealed class ReturnTests : IDisposable
     public void Offline_a_dialog_says_so_after_three_seconds_and_looks_again_when_asked()
     {
         hasNetwork = false;
-        play.Game.Start();
+        play.Start();
+        play.Application.Get<BramblewaySplashScreen>().Show();
         play.Wait(seconds: 2.9);
         Assert.False(IsOffline);
-        play.Wait(seconds: .2);
+        play.Wait(seconds: .4);
         Assert.True(IsOffline);
 
         hasNetwork = true;

@@ -113,6 +113,23 @@ public sealed class StartTests : IDisposable
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
     }
 
+    /// <summary>A listener that throws stands for any failure in that step.</summary>
+    [Fact]
+    public void Play_opens_after_an_error_while_the_park_is_laid()
+    {
+        using var errors = new ExpectedErrors("An unforeseen failure.");
+        play = new ScenePlayer(dataFolder: folder.FullName) { IsNewcomer = true };
+        PlayScene.Open(play.Application);
+        Vesk.Persistence.SafeFile.Written += Throw;
+        play.WaitUntil(() => play.Get<GameStarter>().IsTransitEnd, "the opening");
+
+        static void Throw(string path)
+        {
+            Vesk.Persistence.SafeFile.Written -= Throw;
+            throw new InvalidOperationException("An unforeseen failure.");
+        }
+    }
+
     [Fact]
     public void The_splash_shows_the_loading_step_and_changes_its_posts()
     {
@@ -129,7 +146,9 @@ public sealed class StartTests : IDisposable
                 var text = ((Label)play.Find("SplashScreen/Container/Loading/Text")).Text;
                 if (text != "" && texts.LastOrDefault() != text)
                     texts.Add(text);
-                posts.Add(((Label)play.Find("Post/Line")).Text);
+                if (((Label)play.Find("Post/Line")).Text is var post and not "")
+                    posts.Add(post);
+                Assert.False(play.Find(nameof(NoInternetConnectionDialog)).Get<NoInternetConnectionDialog>().IsShowing);
                 fullest = Math.Max(fullest, Get<BramblewaySplashScreen>().Progress);
                 return false;
             },

@@ -67,22 +67,19 @@ public sealed class WildGuestTests : IDisposable
         Assert.Equal((candies, 0), (play.Get<ChristmasCandyPersistence>().Value, play.Get<BestFriendCouponPersistence>().Value));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Its_place_is_seen_after_the_order_as_before(bool isMoved)
+    [Fact]
+    public void The_view_stays_with_it_after_the_order()
     {
-        if (isMoved)
-            play.Drag(new(100, 300), new(130, 300));
         var before = play.Get<MainCamera>().Object.Position;
         play.TakeOrder(guest.Breed);
         cook.Enter();
-        Assert.NotEqual(before, play.Get<MainCamera>().Object.Position);
+        var withGuest = play.Get<MainCamera>().Object.Position;
+        Assert.NotEqual(before, withGuest);
 
         cook.HandOver();
         cook.Leave();
 
-        Assert.Equal(before, play.Get<MainCamera>().Object.Position);
+        Assert.Equal(withGuest, play.Get<MainCamera>().Object.Position);
     }
 
     private void SetSnowing(bool isSnowing)

@@ -285,10 +285,10 @@ public sealed class TamingTests : PetParkTest
         Play.Wait(seconds: .6);
         Play.Tap("CaptureButton");
         var camera = Play.Get<MainCamera>();
-        var (area, view) = (Play.Get<Areas>().Current, camera.CurrentView);
+        var (area, view) = (Play.Get<Areas>().Current, camera.Camera.Sight);
         Play.Wait(seconds: 5);
         Assert.True(Play.Seated(Breed.Goldie).CurrentPetAnimation.View.On);
-        Assert.Equal((Areas.Id.My, area, view), (area, Play.Get<Areas>().Current, camera.CurrentView));
+        Assert.Equal((Areas.Id.My, area, view), (area, Play.Get<Areas>().Current, camera.Camera.Sight));
         Assert.True(Play.Find("WildlifeAreas/DogStatue/LevelNoticeSign").Active);
 
         Play.Tap("HideButton");

@@ -39,37 +39,17 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
-    public void A_notice_does_not_follow_the_pay_at_once_but_waits_until_the_player_has_decorated()
+    public void A_notice_follows_the_pay()
     {
         play.Calendar.Advance(TimeSpan.FromDays(1));
         Restart(secondsAway: 3600);
-        play.Tap($"{Panel}/Answers/Ok");
-        play.Wait(seconds: 2);
         Assert.Null(play.Find("Notice").FindActive("Dialog"));
-        play.Tap("EditToggleButton/EditButton");
+        play.Tap($"{Panel}/Answers/Ok");
+        Assert.Contains("coin_hand", play.Audio.Played);
+        Assert.DoesNotContain("coin_bag", play.Audio.Played);
         play.Wait(seconds: 1);
-        play.Stage.Input.PressBack();
-        play.Wait(seconds: 1.2);
         play.Tap("Notice/Dialog/Panel/Ok");
         play.Wait(seconds: .5);
-        Assert.Null(play.Find("Notice").FindActive("Dialog"));
-    }
-
-    [Fact]
-    public void A_notice_does_not_lie_over_the_arrival_of_a_new_friend()
-    {
-        play.Calendar.Advance(TimeSpan.FromDays(1));
-        Restart(secondsAway: 3600);
-        play.Tap($"{Panel}/Answers/Ok");
-        var guest = play.Wild(BreedScriptableDictionary.Key.Cheese);
-        play.Get<Kitchen>().MoveIn(guest);
-        play.Wait(seconds: 1);
-        guest.AddFriendship(10);
-        play.Get<Kitchen>().MoveOut();
-        play.Wait(seconds: 1.5);
-        Assert.Null(play.Find("Notice").FindActive("Dialog"));
-        play.Tap("TamedPopUp/Container/AnimGroup/Card/Ok");
-        play.Wait(seconds: 3);
         Assert.Null(play.Find("Notice").FindActive("Dialog"));
     }
 
@@ -185,15 +165,17 @@ public sealed class AwayTests : IDisposable
     {
         play.Application.Get<Preferences>().Set(TutorialManager.KeyOf(TutorialManager.Sequence.Furball), knowsCostumes);
         play.Get<FurBallPersistence>().Value = owned;
-        play.Get<Pet>().SetFurball(play.Application.GivePet(BreedScriptableDictionary.Key.Goldie).InstanceId, onPets);
         var supporter = play.Get<CoinSupporter>();
         for (var seconds = 0; !supporter.IsShowing && seconds < 721; seconds++)
             play.Wait(seconds: 1);
+
+        // Meanwhile, the pets may have shed new ones.
+        play.Get<Pet>().SetFurball(play.Application.GivePet(BreedScriptableDictionary.Key.Goldie).InstanceId, onPets);
         HashSet<CoinSupporter.SupportType> offers = [];
         for (var rotation = 0; rotation < 4; rotation++)
         {
-            offers.Add(supporter.CurrentSupportType);
             play.Wait(seconds: 6);
+            offers.Add(supporter.CurrentSupportType);
         }
         Assert.Equal((true, isOffered), (offers.Contains(CoinSupporter.SupportType.BestFriendCoupon), offers.Contains(CoinSupporter.SupportType.Furball)));
     }

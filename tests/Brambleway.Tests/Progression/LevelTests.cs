@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using Vesk.Scheduler;
+using Vesk.Tutorial;
 using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -127,6 +128,17 @@ public sealed class LevelTests : IDisposable
         Restart();
         Assert.True(play.Find("RandomBoxSpawner5/RandomBox").Active);
         Assert.Equal(contents, Slots(box: 5));
+    }
+
+    [Fact]
+    public void Picnic_boxes_and_the_hidden_gift_work_during_later_tutorials()
+    {
+        var owned = play.Get<Furniture>().GetOwnNum();
+        play.Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
+        play.Find("HiddenGiftDoDo").Get<HiddenGiftDoDo>().OnClick();
+        Assert.Equal(owned + 1, play.Get<Furniture>().GetOwnNum());
+        play.Find("RandomBoxSpawner1/RandomBox").Get<Clickable>().OnClick();
+        Assert.True(play.Get<SlotRewardAdsDialog>().IsShowing);
     }
 
     [Fact]

@@ -219,7 +219,7 @@ public sealed class DamagedSaveTests : IDisposable
 
     /// <summary>Each damage is first met by another step. A listener that throws stands for any failure in that step.</summary>
     [Theory]
-    [InlineData(nameof(GameIniter), "TutorialManagerWelcome")]
+    [InlineData(nameof(GameIniter), "IsOwnWildlifeArea1")]
     [InlineData(nameof(DataLoading), "TileDataNextIndex")]
     public void The_park_opens_although_a_step_of_the_start_throws(string step, string key)
     {

@@ -1,4 +1,5 @@
 using Player;
+using Vesk.Application;
 using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.Tutorial;
@@ -138,6 +139,19 @@ public sealed class KillTests : IDisposable
                 var saved = recorder.Build();
                 play.Application.Get<CoinPersistence>().SubstractValue(1000);
                 play.Application.GivePet(BreedScriptableDictionary.Key.Tom, level: 1);
+                recorder.BeginRestore(saved);
+            }),
+        ["load a cloud save that is ten days old"] = new(
+            game => (game.Get<CoinPersistence>().Value, game.Get<Status>().RetentionDay),
+            play => play.Application.Get<GameDataLoader>().Load(),
+            play =>
+            {
+                var recorder = play.Application.Get<CloudRecorder>();
+                var saved = recorder.Build();
+                play.Application.Get<CoinPersistence>().SubstractValue(1000);
+                play.Calendar.Advance(TimeSpan.FromDays(10));
+                play.Application.Get<Preferences>("PlainPreferences").Remove("retentionStamp");
+                play.Application.Get<Status>().UpdateRetentionDay();
                 recorder.BeginRestore(saved);
             }),
     };

@@ -1,5 +1,6 @@
 using Player;
 using Vesk.Analysis;
+using Vesk.Persistence;
 
 namespace Brambleway.Tests;
 
@@ -48,6 +49,17 @@ public sealed class ReportingTests : ServiceTest
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: 1);
         Assert.Equal(["shop", "world"], events.Select(sent => sent["screen_name"]).OfType<string>());
+    }
+
+    [Fact]
+    public void Achievements_under_their_former_names_still_count()
+    {
+        var file = new Preferences(Path.Combine(Play.DataFolder, "achievements.json"));
+        file.Set("fence", 100);
+        file.Save();
+        using var next = new ScenePlayer(dataFolder: Play.DataFolder);
+        Assert.True(next.HasAchieved(Achievement.Id.Fence));
+        Assert.False(next.HasAchieved(Achievement.Id.Tile));
     }
 
     [Fact]

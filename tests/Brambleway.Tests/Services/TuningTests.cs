@@ -31,31 +31,6 @@ public sealed class TuningTests : ServiceTest
         Assert.Equal(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.GameData));
     }
 
-    [Theory]
-    [InlineData(11, false)]
-    [InlineData(12, true)]
-    public void In_December_it_snows_from_every_start_for_days(int month, bool isCertain)
-    {
-        Play.Calendar.SetUtcNow(new(2026, month, 15, 12, 0, 0, TimeSpan.Zero));
-        Play.Step();
-        var values = Get<SaveDataDispatcher>();
-        var sunny = values.GetIntValue(TuningKey.WeatherSunnyProb);
-        var snowing = values.GetIntValue(TuningKey.WeatherSnowingProb);
-        Assert.Equal(isCertain, sunny == 0);
-        Assert.True(snowing > 0);
-        Assert.Equal(isCertain, values.GetIntValue(TuningKey.WeatherDuringSec) > TimeSpan.FromDays(7).TotalSeconds);
-    }
-
-    [Fact]
-    public void One_value_switches_the_snow_of_December_off()
-    {
-        Play.Calendar.SetUtcNow(new(2026, 12, 15, 12, 0, 0, TimeSpan.Zero));
-        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0 }""");
-        Play.Step();
-        Assert.Equal(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.WeatherSnowingProb));
-        Assert.NotEqual(0, Get<SaveDataDispatcher>().GetIntValue(TuningKey.WeatherSunnyProb));
-    }
-
     [Fact]
     public void Readers_are_called_once_after_ten_seconds_and_a_later_result_still_counts()
     {

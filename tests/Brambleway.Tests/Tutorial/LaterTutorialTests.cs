@@ -156,7 +156,7 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
-    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons_until_the_next_start()
+    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons()
     {
         Open(level: 3);
         Restart(away: TimeSpan.FromDays(1));
@@ -165,9 +165,6 @@ public sealed class LaterTutorialTests : TutorialTest
         Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
         Play.Wait(seconds: .3);
         Assert.Null(Play.Find("Notice").FindActive("Dialog"));
-
-        Restart();
-        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice again");
     }
 
     [Fact]

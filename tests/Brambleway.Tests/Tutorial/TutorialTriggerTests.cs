@@ -58,13 +58,13 @@ public sealed class TutorialTriggerTests : TutorialTest
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
         Play.Drag(new(100, 300), new(200, 400));
-        var view = Play.Get<MainCamera>().CurrentView;
+        var view = Play.Get<MainCamera>().Camera.Sight;
 
         Play.Get<TamedPopUp>().Show();
         Play.Get<TamedPopUp>().Hide();
         Play.Wait(seconds: 1);
 
-        Assert.Equal(view, Play.Get<MainCamera>().CurrentView);
+        Assert.Equal(view, Play.Get<MainCamera>().Camera.Sight);
     }
 
     /// <summary>The costume tutorial begins then.</summary>

@@ -155,6 +155,27 @@ public sealed class ButtonTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(DailyRefillableUIView.UpdateType.NTP, 2)]
+    [InlineData(DailyRefillableUIView.UpdateType.Device, 1)]
+    public void A_daily_offer_may_go_by_the_time_of_the_network_once_that_is_known(DailyRefillableUIView.UpdateType update, int refills)
+    {
+        var tomorrow = new DateTime(2024, 1, 2, 9, 0, 0, DateTimeKind.Utc);
+        using var game = new ScenePlayer(network: new()
+        {
+            HasNetwork = static () => true,
+            StartQuery = static query => query(),
+            AskServer = (_, _) => Task.FromResult(tomorrow),
+        });
+        var offer = new DailyOffer("Offer") { Update = update };
+        var place = new Layers("Offer") { Components = [offer] };
+        game.Show(place);
+        game.Wait(seconds: .5);
+        place.Active = false;
+        place.Active = true;
+        Assert.Equal(refills, offer.Refills);
+    }
+
     public void Dispose() => play.Dispose();
 
     private sealed class DailyOffer(string id) : DailyRefillableUIView(id)

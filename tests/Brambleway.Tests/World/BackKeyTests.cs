@@ -48,7 +48,10 @@ public sealed class BackKeyTests : IDisposable
     {
         play.Get<SettingsDialog>().Show();
         play.Wait(seconds: .5);
+        play.Application.Get<LocalSavedGames>().Delay = 2;
         Tap("CloudButton");
+        play.Wait(seconds: .5);
+        Back();
         play.Wait(seconds: 3);
         Assert.True(play.Get<CloudSaveSelectDialog>().IsShowing);
         Back();

@@ -59,6 +59,21 @@ public sealed class BuyingTests : IDisposable
     }
 
     [Fact]
+    public void A_sign_stays_while_a_piece_is_in_the_hand_but_takes_no_clicks()
+    {
+        play.Application.Get<Furniture>().Give(Furniture.Id.Bench1);
+        Arrange();
+        play.Get<MainCamera>().Show(play.Find($"{Behind}/Container/SaleSign").WorldPosition);
+        play.Tap("Bench1Card");
+        play.Wait(seconds: 1);
+        var board = play.Find($"{Behind}/Container/SaleSign/Board").Get<Picture>();
+        Assert.Equal(1, board.Alpha);
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(board.WorldExtent.Middle));
+        play.Wait(seconds: .5);
+        Assert.False(play.Get<DiscountRewardAdsDialog>().IsShowing);
+    }
+
+    [Fact]
     public void A_meadow_without_plants_is_cleared_as_well()
     {
         Arrange();

@@ -15,6 +15,7 @@ public sealed class LandTests
         var finest = new ConcurrentDictionary<string, float>();
         using var mayPaint = new ManualResetEventSlim(true);
         using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: false);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         var paint = play.Stage.SpriteCache.Paint;
         play.Stage.SpriteCache.Paint = (name, scale, draw) =>

@@ -41,7 +41,9 @@ public sealed class MapTests : IDisposable
         Tap($"{Places}/Fountain");
         Assert.Equal("negative", play.Audio.Played[^1]);
         Assert.NotEqual(home, Sight);
+        Assert.Same(park, Menu);
         play.Application.Get<WildlifeArea.Persistence>().SetOwn(WildlifeArea.Id.Fountain);
+        Tap("MapButton");
         Tap($"{Places}/Fountain");
         Assert.Equal(WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain), Sight);
         Assert.Same(park, Menu);
@@ -53,11 +55,15 @@ public sealed class MapTests : IDisposable
         Tap($"{Places}/HomeFastTravelButton");
         Assert.Equal(home, Sight);
 
-        Tap("MapButton");
-        play.TapAt(new(440, 130));
-        play.Wait(seconds: 1);
-        Assert.Same(park, Menu);
-        Assert.Null(play.Find("Map").FindActive("Container"));
+        // On the park above the map, and on its land
+        foreach (var place in (Vector2[])[new(440, 130), new(270, 950)])
+        {
+            Tap("MapButton");
+            play.TapAt(place);
+            play.Wait(seconds: 1);
+            Assert.Same(park, Menu);
+            Assert.Null(play.Find("Map").FindActive("Container"));
+        }
     }
 
     [Theory]
@@ -172,6 +178,7 @@ public sealed class MapTests : IDisposable
             play.Wait(seconds: .5);
             Tap($"{Places}/Fountain");
             Assert.Equal("negative", play.Audio.Played[^1]);
+            Tap("MapButton");
         }
         Tap($"{Places}/WindBlowBench");
         Assert.Equal(Areas.Id.WindBlowBench, play.Get<Areas>().Current);
@@ -190,9 +197,10 @@ public sealed class MapTests : IDisposable
     {
         Tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         Tutorials.Step(Step.ClickEditButton);
-        Tap("MapButton");
-        Assert.IsNotType<Map>(Menu);
+        play.Wait(seconds: 1);
+        Assert.False(play.Get<MapButton>().IsShowing);
         Tutorials.Step(Step.ClickMapButton);
+        play.Wait(seconds: 1);
         Tap("MapButton");
         Assert.Equal(Step.ClickBenchButton, Tutorials.CurrentTutorial);
         play.TapAt(new(440, 130));

@@ -13,11 +13,15 @@ namespace Brambleway.Tests;
 public sealed class SnowTests
 {
     [Fact]
-    public void A_park_that_opens_in_December_is_white_from_the_start_and_turns_green_later()
+    public void A_park_that_opens_in_snow_is_white_from_the_splash_on_and_turns_green_later()
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: true);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        play.OpenPark();
+        play.Game.Start();
+        play.Step(2);
+        Assert.True(play.Application.Get<Season>().IsWinter);
+        play.WaitForWorkers(() => play.Stage.Find("Play") != null && play.Get<GameStarter>().IsTransitEnd, "the park");
         var snow = play.Get<SnowingPlayer>();
         Assert.True(snow is { IsPlaying: true, IsWinter: true, Mist: 0 });
 
@@ -69,7 +73,8 @@ public sealed class SnowTests
     [Fact]
     public void It_snows_behind_the_kitchens_window_also_for_a_wild_animal()
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: true);
         GameStates.Prepare(play.Application, GameState.OwnsEverything);
         play.OpenPark();
         play.Travel(WildlifeArea.Id.WindBlowBench);
@@ -86,10 +91,9 @@ public sealed class SnowTests
     public void The_season_waits_for_its_pictures()
     {
         using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: false);
         play.Begin(GameState.TutorialsDone);
         var snow = play.Get<SnowingPlayer>();
-        snow.Stop();
-        play.Wait(seconds: 7);
         play.Paint();
         play.Application.Get<SnowingPlayer.Settings>().MostNoticeSeconds = 45;
         using var mayPaint = HoldUp(play, static name => name.Contains("Winter"));
@@ -128,7 +132,8 @@ public sealed class SnowTests
     [Fact]
     public void Snow_melts_on_the_land_once_that_is_painted()
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: true);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         using var mayPaint = HoldUp(play, static name => name.StartsWith("Lot/Woods", StringComparison.Ordinal) && !name.Contains("Winter"));
         play.OpenPark();
@@ -180,7 +185,7 @@ public sealed class SnowTests
     public void A_second_draw_of_sunshine_ends_the_winter_events_snow()
     {
         using var play = new ScenePlayer();
-        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
+        play.SetWeather(isSnowing: false);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.Application.Get<Preferences>().Set($"TutorialManager{TutorialManager.Sequence.SnowingCandy}", false);
         play.OpenPark();
@@ -194,7 +199,7 @@ public sealed class SnowTests
     public void The_winter_events_snow_outlasts_the_draw_of_the_weather_after_a_long_absence()
     {
         using var play = new ScenePlayer();
-        File.WriteAllText(Path.Combine(play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
+        play.SetWeather(isSnowing: false);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.OpenPark();
         Assert.False(play.Get<SnowingPlayer>().IsPlaying);
@@ -209,13 +214,14 @@ public sealed class SnowTests
     }
 
     [Fact]
-    public void A_game_that_stays_open_has_the_weather_of_the_month_after_each_long_absence()
+    public void Each_long_absence_brings_the_weather_of_the_forecast()
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 11, 30, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
         play.Begin(GameState.TutorialsDone);
-        Assert.All(Enumerable.Range(1, 20), _ => Assert.True(SnowsOnNextDay()));
-        play.Calendar.Advance(TimeSpan.FromDays(20));
-        Assert.Contains(Enumerable.Range(1, 20), _ => !SnowsOnNextDay());
+        var forecast = play.Application.Get<Forecast>();
+        var days = Enumerable.Range(1, 20).Select(_ => (forecast.OpensInSnow, SnowsOnNextDay())).ToList();
+        Assert.All(days, day => Assert.Equal(day.Item1, day.Item2));
+        Assert.Equal(2, days.Distinct().Count());
 
         bool SnowsOnNextDay()
         {
@@ -228,11 +234,12 @@ public sealed class SnowTests
 
     /// <summary>Their bare soil must not show meanwhile, nor a summer lawn in the snow.</summary>
     [Theory]
-    [InlineData(6)]
-    [InlineData(12)]
-    public void Yards_are_green_or_white_before_their_tiles_and_their_snow_are_painted(int month)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Yards_are_green_or_white_before_their_tiles_and_their_snow_are_painted(bool isSnowing)
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, month, 27, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
+        play.SetWeather(isSnowing);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         var paint = play.Stage.SpriteCache.Paint;
         var isHeldUp = true;
@@ -253,14 +260,15 @@ public sealed class SnowTests
         void AssertSeason(MyArea.Id yard)
         {
             var (hue, saturation) = ColorAt(play, Yard.Of(yard).Center + new Vector2(-6));
-            Assert.True(month == 12 ? saturation < 12 : hue is > 70 and < 130 && saturation > 30, $"{yard}: hue {hue}, saturation {saturation}");
+            Assert.True(isSnowing ? saturation < 12 : hue is > 70 and < 130 && saturation > 30, $"{yard}: hue {hue}, saturation {saturation}");
         }
     }
 
     [Fact]
     public void Grass_that_returns_in_winter_is_white_before_its_snow_is_painted()
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: true);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         play.OpenPark();
         play.Paint();
@@ -312,7 +320,8 @@ public sealed class SnowTests
     [Fact]
     public void The_snow_of_a_yard_is_painted_by_itself_only_near_the_view()
     {
-        using var play = new ScenePlayer(calendar: new(new DateTimeOffset(2026, 12, 27, 9, 0, 0, TimeSpan.Zero)));
+        using var play = new ScenePlayer();
+        play.SetWeather(isSnowing: true);
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         Estate.Furnish(play.Application, yards: 49);
         play.OpenPark();

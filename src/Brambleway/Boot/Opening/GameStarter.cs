@@ -39,9 +39,16 @@ public sealed class GameStarter(Element cover) : Component
 
     protected override void FirstFrame()
     {
-        park.PlaceAll();
-        mainCamera.Camera.Size = mainCamera.ZoomMax;
-        StartRoutine(Open());
+        try
+        {
+            park.PlaceAll();
+        }
+        finally
+        {
+            // After an error, play goes on with what has been placed.
+            mainCamera.Camera.Size = mainCamera.ZoomMax;
+            StartRoutine(Open());
+        }
     }
 
     /// <summary>The sprites of the first view are painted behind the splash, if there is one.</summary>

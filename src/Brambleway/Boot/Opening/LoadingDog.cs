@@ -1,10 +1,11 @@
 using Engine;
+using Vesk.Android;
 using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A loading indicator with a running dog and typed text. Its settings apply to the next showing only.</summary>
+/// <summary>A loading indicator with a running dog and typed text, which locks the back key. Its settings apply to the next showing only.</summary>
 public sealed class LoadingDog(Element container, Label text) : Loading(container)
 {
     private const string Dots = "......";
@@ -15,6 +16,7 @@ public sealed class LoadingDog(Element container, Label text) : Loading(containe
 
     [Inject] private readonly Language language = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
 
     private string? fromText;
     private string? toText;
@@ -59,6 +61,7 @@ public sealed class LoadingDog(Element container, Label text) : Loading(containe
         container.Opacity = 0;
         container.FadeTo(1, FadeSeconds).By(Easing.InQuad).InRealTime();
         overlays.SetDimming(this, true);
+        androidUIStacker.Hold(this);
         var from = fromText ?? language.GetTranslated(Language.Id.Loading);
         text.TypeDots(from, toText ?? from + Dots, textDuration);
     }
@@ -67,6 +70,7 @@ public sealed class LoadingDog(Element container, Label text) : Loading(containe
     {
         base.Hide();
         overlays.SetDimming(this, false);
+        androidUIStacker.Release(this);
         text.StopTweens();
         fromText = null;
         toText = null;

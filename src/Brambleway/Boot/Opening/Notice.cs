@@ -10,26 +10,20 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// A notice from the developers, from the second day on. Each version of it is shown once, at a start without a tutorial. If a dialog is
-/// open then, such as that about an absence, the notice waits until the player comes back to the park from the kitchen or the editor and
-/// nothing else happens there.
+/// A notice from the developers, from the second day on. Each version of it is shown once, at a start without a tutorial: at once, or after
+/// the dialog about an absence.
 /// </summary>
 public sealed class Notice(string version) : Component, IShowable
 {
     /// <summary>By then, a dialog that belongs to the start is open.</summary>
     private const float DialogSeconds = .1f;
 
-    /// <summary>After the pop-ups for a new friend and a new level, and the tutorials that begin in the park.</summary>
-    private const int FramesAfterTransit = LevelContentsUnlockPopUp.FramesAfterTransit + 3;
-
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly Status status = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialSteps = null!;
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
-    [Inject] private readonly HudState hud = null!;
     [Inject] private readonly VeilColor veilColor = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
@@ -38,15 +32,7 @@ public sealed class Notice(string version) : Component, IShowable
 
     public bool IsShowing { get; private set; }
 
-    public bool DidNotice
-    {
-        get => preferences.Get(Key, 0) == 1;
-        private set
-        {
-            preferences.Set(Key, value ? 1 : 0);
-            preferences.Save();
-        }
-    }
+    public bool DidNotice => preferences.Get(Key, 0) == 1;
 
     private string Key => "notice" + version;
 
@@ -58,7 +44,8 @@ public sealed class Notice(string version) : Component, IShowable
         dimmer.Veil = veilColor.Current;
         dimmer.FadeIn();
         dialog.Unfold();
-        DidNotice = true;
+        preferences.Set(Key, 1);
+        preferences.Save();
     }
 
     public void Hide()
@@ -86,33 +73,18 @@ public sealed class Notice(string version) : Component, IShowable
         Object.Add(dialog);
 
         // Not before the end of the opening, when a tutorial that is due has begun.
-        Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(ShowAfterDialogs())));
-        Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)
-            .Where(_ => hud is { IsOrderInProgress: false, IsInEditor: false })
-            .Subscribe(_ => ShowIfDue()));
-        Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => PutOff()));
+        Own(transitEndSubject.Stream.Where(_ => status.RetentionDay >= 1 && !DidNotice).Subscribe(_ => StartRoutine(ShowAfterDialogs())));
+
+        // It would cover the buttons that the tutorial points at.
+        Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => Hide()));
     }
 
     /// <summary>In real time, since an open dialog stops the game's.</summary>
     private IEnumerable<Wait> ShowAfterDialogs()
     {
         yield return Wait.RealSeconds(DialogSeconds);
-        ShowIfDue();
-    }
-
-    private void ShowIfDue()
-    {
-        if (status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress() && overlays.Showing.Count == 0)
+        yield return Wait.Until(() => overlays.Showing.Count == 0);
+        if (!tutorialManager.IsInTutorialProgress())
             Show();
-    }
-
-    /// <summary>
-    /// It would cover the buttons that the tutorial points at. The next start shows it again, as there may have been no time to
-    /// read it.
-    /// </summary>
-    private void PutOff()
-    {
-        Hide();
-        DidNotice = false;
     }
 }

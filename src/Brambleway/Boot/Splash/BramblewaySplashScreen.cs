@@ -4,7 +4,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The splash screen: the animals' posts and the loading progress.</summary>
-public sealed class BramblewaySplashScreen(SceneObject container, Element artwork, RandomPost randomPost, Progress loadingSlider)
+public sealed class BramblewaySplashScreen(SceneObject container, Element artwork, Progress loadingSlider)
     : SplashScreen(container)
 {
     private const float FillSeconds = .6f;
@@ -27,7 +27,6 @@ public sealed class BramblewaySplashScreen(SceneObject container, Element artwor
     public override void Show()
     {
         base.Show();
-        randomPost.ShowRandomPost();
         Progress = 0;
         loadingSlider.Value = 0;
     }

@@ -3,8 +3,10 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>Shows what the animals of the park have posted, one after the other.</summary>
-public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Label nameText, Image contentImage, Label lineText)
+/// <summary>Shows what the animals of the park have posted, one after the other, from a random one on.</summary>
+/// <param name="postsIn">Those of winter, or those of summer.</param>
+public sealed class RandomPost(
+    Func<bool, RandomPost.Post[]> postsIn, Image profileImage, Label nameText, Image contentImage, Label lineText)
     : Component
 {
     private const float ShowNextInterval = 3.5f;
@@ -12,17 +14,20 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
 
     [Inject] private readonly Random random = null!;
     [Inject] private readonly SpriteCache spriteCache = null!;
+    [Inject] private readonly Season season = null!;
 
+    private Post[] posts = [];
     private int index;
     private Routine? showNext;
 
-    /// <summary>Its picture comes with its card.</summary>
-    public void ShowRandomPost() => Show(random.Next(posts.Length));
+    protected override void Enabled() => StartRoutine(ref showNext, ShowInTurn());
 
-    protected override void Enabled() => StartRoutine(ref showNext, ShowNextInTurn());
-
-    private IEnumerable<Wait> ShowNextInTurn()
+    private IEnumerable<Wait> ShowInTurn()
     {
+        // The season is known from the first frame on.
+        yield return Wait.NextFrame;
+        posts = postsIn(season.IsWinter);
+        Show(random.Next(posts.Length));
         while (true)
         {
             yield return Wait.RealSeconds(ShowNextInterval);

@@ -20,9 +20,9 @@ public static class SplashMeadow
         (1, 1500, 560, 520), (3, -1600, 180, 380),
     ];
 
-    public static void Paint(Pen pen, SKRect box, bool isWinter)
+    public static void Paint(Pen pen, SKRect box, Ramp? snow)
     {
-        var brush = new Brush(pen.Canvas) { Snow = isWinter ? Ramp.Snow : null };
+        var brush = new Brush(pen.Canvas) { Snow = snow };
         var shape = new SplashShape(box.Width, box.Height);
         using var all = Bodies.Round(box, 0);
         brush.Inside(all, () =>
@@ -40,7 +40,7 @@ public static class SplashMeadow
                 if (shape.IsWide)
                     brush.At(shape.TitleX, 0, 0, 1, () => DrawStand(brush, shape.TitleRoom / 2));
             });
-            if (isWinter)
+            if (brush.IsWinter)
             {
                 brush.Scatter(box.MidX, box.MidY, box.Width / 2, box.Height / 2, (int)(box.Width / 12), (x, y) =>
                     brush.Glow(x, y, brush.Between(6, 13), Tone.White));

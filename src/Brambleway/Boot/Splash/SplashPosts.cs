@@ -27,7 +27,7 @@ public static class SplashPosts
             spriteCache.Get($"Portrait {row.Breed}", scale => Render(new(-54, -54, 54, 54), scale, pen => Posts.DrawPortrait(pen, row.Breed))),
             row.Name,
             spriteCache.Get(
-                $"Post {row.Breed}",
+                $"Post {row.Breed}{(isWinter ? " in snow" : "")}",
                 scale => Render(
                     new(0, 0, Posts.Width, Posts.Height),
                     scale,

@@ -11,7 +11,6 @@ public sealed class SplashView(Container application)
     private const float PostWidth = 940;
 
     private readonly SpriteCache spriteCache = application.Get<SpriteCache>();
-    private readonly bool isWinter = WeatherSystem.IsDecember(application.Get<Clocks>());
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Align = 0, Wraps = false, Grow = 1 };
     private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };
@@ -28,8 +27,8 @@ public sealed class SplashView(Container application)
     /// <summary>Also binds the components that other classes inject.</summary>
     public Element Build(Camera camera)
     {
-        var artwork = Meadow(isWinter);
-        var post = new RandomPost(SplashPosts.All(spriteCache, isWinter), profile, name, content, line);
+        var artwork = new OutdoorDrawing("Meadow", SplashMeadow.Paint) { Name = "Artwork", IsScenery = true };
+        var post = new RandomPost(isWinter => SplashPosts.All(spriteCache, isWinter), profile, name, content, line);
         var text = new LoadingTextView(loadingText);
         var title = new Layers("Heading") { Pin = new(.5f, 1), Width = 1080, Height = 460, Children = [Garland(), Title()] };
         var card = Post(post);
@@ -38,10 +37,10 @@ public sealed class SplashView(Container application)
         var offline = OfflineDialog.Build(posts);
         var container = new Layers("Container")
         {
-            Components = [new HitArea(), new SplashFitter(title, card, loading, (Element)offline.Find("Place"))],
+            Components = [new HitArea(), new OpeningSeason(), new SplashFitter(title, card, loading, (Element)offline.Find("Place"))],
             Children = [new WindowEdges(), new Fill("Sky", SplashMeadow.Sky), artwork, title, posts, loading, offline],
         };
-        var splash = new BramblewaySplashScreen(container, artwork, post, progress);
+        var splash = new BramblewaySplashScreen(container, artwork, progress);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
         return new Layers("SplashScreen")
         {
@@ -119,9 +118,6 @@ public sealed class SplashView(Container application)
             line,
         ],
     };
-
-    private static Drawing Meadow(bool isWinter) =>
-        new(isWinter ? "SnowyMeadow" : "Meadow", (pen, box) => SplashMeadow.Paint(pen, box, isWinter)) { Name = "Artwork", IsScenery = true };
 
     private Column Loading(LoadingTextView text) => new("Loading")
     {

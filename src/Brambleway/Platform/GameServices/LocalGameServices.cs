@@ -16,7 +16,7 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, La
 
     public void Authenticate(Action<bool> completed) => Answer(completed);
 
-    public double ProgressOf(Achievement achievement) => file.Get(achievement.Name, 0.0) is var stored and > 0 ? Math.Min(stored, 100) : 0;
+    public double ProgressOf(Achievement achievement) => Read(achievement, "", 0.0) is var stored and > 0 ? Math.Min(stored, 100) : 0;
 
     /// <summary>Progress never falls, and an achievement is announced once.</summary>
     public void ReportProgress(Achievement achievement, double progress, bool isNew = true)
@@ -43,8 +43,12 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, La
         void Close() => screens.Close(view);
     }
 
+    private T Read<T>(Achievement achievement, string suffix, T missing)
+        where T : IParsable<T> =>
+        file.Get(achievement.Name + suffix, file.Get(achievement.FormerName + suffix, missing));
+
     private string DateOf(Achievement achievement) =>
-        file.Get($"{achievement.Name}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? language.GetTranslatedDate(date) : "";
+        Read(achievement, "_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? language.GetTranslatedDate(date) : "";
 
     private void Announce(Achievement achievement) =>
         screens.Announce(new("AchievementBanner", achievement.Picture(isReached: true), Icons.Crown, Seconds: 2.6f)

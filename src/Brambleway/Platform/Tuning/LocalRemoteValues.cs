@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The values of the season, and those of "tuning.json" in the data folder. A bad value is logged and ignored.</summary>
+/// <summary>The values of "tuning.json" in the data folder. A bad value is logged and ignored.</summary>
 public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] string dataFolder) : StandIn(clocks), IRemoteValues
 {
     /// <summary>Sums and products of the values then stay far from overflowing.</summary>
@@ -16,8 +16,6 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         (TuningKey.WeatherSunnyProb2, TuningKey.WeatherSnowingProb2),
         (TuningKey.CoinSupporterCoinProb, TuningKey.CoinSupporterBillProb),
     ];
-
-    private readonly Clocks clocks = clocks;
 
     public void Fetch(string environmentId, Action<IReadOnlyDictionary<TuningKey, int>?> completed) =>
         AnswerAtOnce(isSuccess => completed(isSuccess ? Read() : null));
@@ -35,48 +33,33 @@ public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] stri
         _ => null,
     };
 
-    /// <summary>In December it always snows.</summary>
-    private Dictionary<TuningKey, int> OfSeason() => WeatherSystem.IsDecember(clocks)
-        ? new() { [TuningKey.WeatherSunnyProb] = 0, [TuningKey.WeatherSnowingProb] = Largest, [TuningKey.WeatherDuringSec] = Largest }
-        : [];
-
     private Dictionary<TuningKey, int> Read()
     {
         var path = Path.Combine(dataFolder, "tuning.json");
         if (!File.Exists(path))
-            return OfSeason();
+            return [];
         try
         {
             using var file = JsonDocument.Parse(File.ReadAllText(path));
-            return Overlay(file.RootElement);
+            return Read(file.RootElement);
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Reject(exception.Message);
-            return OfSeason();
+            return [];
         }
     }
 
-    private Dictionary<TuningKey, int> Overlay(JsonElement file)
+    private Dictionary<TuningKey, int> Read(JsonElement file)
     {
-        var named = new Dictionary<TuningKey, int>();
+        var values = new Dictionary<TuningKey, int>();
         foreach (var entry in file.EnumerateObject())
         {
             if (TuningKey.Find(entry.Name) is { } key && NumberOf(entry.Value) is { } number && (number > 0 || MayBeZero(key)))
-                named[key] = number;
+                values[key] = number;
             else
                 Reject($"{entry.Name} cannot be {entry.Value.GetRawText()}");
         }
-        var values = OfSeason();
-
-        // The weights of a draw belong together: those of the season don't count beside one of the file.
-        foreach (var (one, other) in Draws.Where(draw => named.ContainsKey(draw.One) || named.ContainsKey(draw.Other)))
-        {
-            values.Remove(one);
-            values.Remove(other);
-        }
-        foreach (var (key, number) in named)
-            values[key] = number;
         foreach (var (one, other) in Draws.Where(draw => ValueOf(draw.One) == 0 && ValueOf(draw.Other) == 0))
             Restore(one, other, "cannot both be 0");
         if (ValueOf(TuningKey.WeatherStartRandomMinSec) > ValueOf(TuningKey.WeatherStartRandomMaxSec))

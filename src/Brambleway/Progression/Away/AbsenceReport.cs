@@ -6,8 +6,8 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// Counts the pay for an absence as soon as its length is known, which may be in the middle of play. The dialog opens when the player is
-/// next in the park with nothing else to do.
+/// Counts the pay for an absence as soon as its length is known, which may be in the middle of play. The dialog opens a frame later,
+/// wherever the player is.
 /// </summary>
 public sealed class AbsenceReport : Component
 {
@@ -19,8 +19,6 @@ public sealed class AbsenceReport : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly NPCMessageBox messageBox = null!;
     [Inject] private readonly PartTimerScript partTimerScript = null!;
-    [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly HudState hud = null!;
     [Inject] private readonly AwayPay pay = null!;
     [Inject] private readonly WelcomeBackDialog dialog = null!;
 
@@ -29,11 +27,8 @@ public sealed class AbsenceReport : Component
     /// <summary>Whether an absence has been measured that the player has not been told about.</summary>
     private bool hasNews;
 
-    /// <summary>A speech would cover the dialog, which may still be open from the last absence.</summary>
-    private bool MayTell =>
-        !messageBox.IsShowing
-        && !partTimerScript.IsWaiting
-        && (dialog.IsShowing || (touchController.IsParkFree && hud is { IsInEditor: false, IsPhotoMode: false }));
+    /// <summary>A speech would cover the dialog.</summary>
+    private bool MayTell => !messageBox.IsShowing && !partTimerScript.IsWaiting;
 
     protected override void Created()
     {

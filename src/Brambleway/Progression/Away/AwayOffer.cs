@@ -34,7 +34,14 @@ public static class AwayOffer
                             Gap = Gaps.S,
                             Children =
                             [
-                                new Label("Name", title, FontSize.Label) { Align = 0, Wide = true, Wraps = false, Smallest = FontSize.Least },
+                                new Label("Name", title, FontSize.Label)
+                                {
+                                    Align = 0,
+                                    Wide = true,
+                                    Wraps = false,
+                                    Smallest = FontSize.Least,
+                                    Active = title != "",
+                                },
                                 new Row("Amounts") { Gap = Gaps.S, Align = 0, Children = amounts },
                             ],
                         },

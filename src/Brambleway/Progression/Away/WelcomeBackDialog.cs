@@ -11,14 +11,14 @@ public sealed class WelcomeBackDialog : Dialog
 {
     private const int MultiplePriceInClovers = 20;
     private const float RollSeconds = .6f;
-    private const float SceneHeight = 680;
+    private const float SceneHeight = 644;
     private const float LowestScene = 610;
 
     [Inject] private readonly OfflinePartTimer partTimer = null!;
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
     [Inject] private readonly StoreGoods goods = null!;
     [Inject] private readonly AwayPay pay = null!;
-    [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -33,16 +33,17 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly Price multiplied = new(Currency.Coin, "", FontSize.Body - 2);
     private readonly ProSuggestion proSuggestion = new();
 
+    private readonly Label[] multipleTexts =
+        [.. Enumerable.Range(0, 2).Select(static _ => new Label("Income", MultipleText, FontSize.Body) { Height = 56, Wraps = false })];
+
     private Button[] multipleButtons = [];
 
     private static string MultipleText => $"{Language.Id.Income.Text()} x {AwayPay.Multiple}";
 
     public void OnOkButtonClick() => Hide();
 
-    /// <summary>The part-timer may have changed since the return: the dialog waits until the player is in the park.</summary>
     public override void Show()
     {
-        pay.Count();
         UpdateView();
         base.Show();
     }
@@ -59,7 +60,7 @@ public sealed class WelcomeBackDialog : Dialog
     public void Pay()
     {
         var coins = pay.Take();
-        payout.GiveCoins(coins, earnings.Goal);
+        coinPersistence.AddValue(coins);
         soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
         stores.Save();
         toaster.ToastPositive($"{coins} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
@@ -138,7 +139,13 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Extra, Currency.Clover) { Components = [byClovers] },
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Extra, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
-        return AwayOffer.Build("Multiply", new Icon(Heaps.CoinPile, 116), MultipleText, [multiplied], multipleButtons);
+        var offer = AwayOffer.Build("Multiply", new Icon(Heaps.CoinPile, 116), "", [multiplied], multipleButtons);
+        foreach (var (button, text) in multipleButtons.Zip(multipleTexts))
+        {
+            button.Height = 132;
+            button.FirstLine = text;
+        }
+        return offer;
     }
 
     private void UpdateView()
@@ -154,8 +161,11 @@ public sealed class WelcomeBackDialog : Dialog
     private void UpdateOffers()
     {
         adsButton.IsLock = pay.IsMultiplied;
-        foreach (var button in multipleButtons)
+        foreach (var (button, text) in multipleButtons.Zip(multipleTexts))
+        {
             button.IsInteractable = !pay.IsMultiplied;
+            text.Color = pay.IsMultiplied ? Theme.Hint : Theme.Text;
+        }
         adsButton.UpdateView();
         multiplied.Amount = $"{pay.CoinsIfMultiplied}";
         proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, pay.CoinsOfPro);

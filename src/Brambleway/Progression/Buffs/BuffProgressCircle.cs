@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Animation;
 using Vesk.Localize;
 using Vesk.Scheduler;
 
@@ -13,6 +14,7 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     private const float Size = 104;
 
     [Inject] private readonly Buffer buffer = null!;
+    [Inject] private readonly AnimationPreset animationPreset = null!;
 
     private Tween? blink;
 
@@ -71,7 +73,7 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     {
         ring.Fill = (float)seconds / Timer.Time;
         if (seconds <= BlinkingSeconds && container.IsActive)
-            blink ??= container.FadeTo(.4f, 1).By(Easing.InOutSine).Loop(swings: true).InRealTime();
+            blink ??= animationPreset.Blink(container, duration: 2, from: .6f).Loop().InRealTime();
     }
 
     /// <summary>An arc from the top, clockwise.</summary>

@@ -36,7 +36,7 @@ public sealed class HiddenGiftDoDo(Picture parcel) : Clickable
     public override void OnClick()
     {
         base.OnClick();
-        if (!IsGiftRewardable || tutorialManager.IsInTutorialProgress())
+        if (!IsGiftRewardable || tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
         {
             soundPlayer.PlayOneShotEffect(SoundId.CatBeware);
             return;

@@ -66,7 +66,7 @@ public sealed class RandomBoxSpawner(
         box.OnRewardComplete += OnContentsChange;
         hamper.Get<Clickable>().OnClickComplete = () =>
         {
-            if (box.IsOpenedRewardRest() && !tutorialManager.IsInTutorialProgress())
+            if (box.IsOpenedRewardRest())
                 box.Open();
         };
     }

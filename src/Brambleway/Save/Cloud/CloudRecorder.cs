@@ -143,7 +143,9 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
         stores.Clear();
         foreach (var (model, texts) in game.Items)
             model.Load(texts.Length, texts);
-        return stores.Save() && plain.Save();
+
+        // The preferences, which the stores save last, call the file restored.
+        return plain.Save() && stores.Save();
     }
 
     private sealed record Model(string Name, Func<string?[]> Save, Action<int, IReadOnlyList<string?>> Load, Func<string?, object?> Decode);

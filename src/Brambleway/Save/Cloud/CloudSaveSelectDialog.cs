@@ -31,7 +31,6 @@ public sealed class CloudSaveSelectDialog : Dialog
     [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Socials socials = null!;
-    [Inject] private readonly Vesk.Android.AndroidUIStacker stacker = null!;
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
 
     private Label[] ButtonTexts => [saveButton.Label, loadButton.Label];
@@ -206,12 +205,10 @@ public sealed class CloudSaveSelectDialog : Dialog
     private IEnumerable<Wait> ReserveLoad()
     {
         ShowLoading(Id.Loading, "......");
-        stacker.Hold(this);
         yield return Wait.RealSeconds(StepSeconds);
         cloudManager.ReserveLoad();
         recordPlace.MoveToFiles();
         yield return Wait.RealSeconds(StepSeconds);
-        stacker.Release(this);
         loading.Hide();
         toaster.ToastPositive(Id.LoadCloudDataSuccess.Text());
         ShowRestartGameDialog();

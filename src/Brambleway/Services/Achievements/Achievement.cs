@@ -6,30 +6,31 @@ using Word = Vesk.Localize.Language.Id;
 namespace Brambleway;
 
 /// <summary>
-/// What the player can achieve. The name is stored. <see cref="Flag"/> is the key of the flag that is true until a feature is tried
-/// for the first time; the others count friends up to their goal.
+/// What the player can achieve. The name is stored, in earlier versions the former one. <see cref="Flag"/> is the key of the flag that is
+/// true until a feature is tried for the first time; the others count friends up to their goal.
 /// </summary>
-public sealed record Achievement(Achievement.Id Key, string Name, Word Title, Action<Pen> Sign, SKColor Color, string Flag = "", int Goal = 1)
+public sealed record Achievement(
+    Achievement.Id Key, string Name, string FormerName, Word Title, Action<Pen> Sign, SKColor Color, string Flag = "", int Goal = 1)
 {
     /// <summary>In the order of the list.</summary>
     public static readonly Achievement[] All =
     [
-        new(Id.FirstFriend,  "first_friend",  Word.AchieveFirstFriend,  Icons.Paw,      Theme.Love),
-        new(Id.FiveFriends,  "five_friends",  Word.AchieveFiveFriends,  Icons.Heart,    Theme.Sunny,  Goal: 5),
-        new(Id.TenFriends,   "ten_friends",   Word.AchieveTenFriends,   Icons.Crown,    Theme.Love,   Goal: 10),
-        new(Id.Fence,        "fence",         Word.AchieveFence,        Icons.Fence,    Theme.Normal, "IsPlaceFenceFirstTime"),
-        new(Id.Tile,         "tile",          Word.AchieveTile,         Icons.Tile,     Theme.Rare,   "IsPlaceTileFirstTime"),
-        new(Id.MyArea,       "my_area",       Word.AchieveMyArea,       Icons.Home,     Theme.Normal, "IsMyAreaContractCompleteFirstTime"),
-        new(Id.WildlifeZone, "wildlife_zone", Word.AchieveWildlifeZone, Icons.Map,      Theme.Rare,   "IsWildlifeAreaUnlockFirstTime"),
-        new(Id.Flyer,        "flyer",         Word.AchieveFlyer,        Currency.Flyer, Theme.Unique, "IsFlyerUseFirstTime"),
-        new(Id.Flavor,       "flavor",        Word.AchieveFlavor,       Icons.IceCream, Theme.Rare,   "IsPurchaseIceCreamFlavorFirstTime"),
-        new(Id.CafeDeco,     "cafe_deco",     Word.AchieveCafeDeco,     Icons.Flower,   Theme.Sunny,  "IsPurchaseCafeDecoFirstTime"),
-        new(Id.Stand,        "stand",         Word.AchieveStand,        Icons.Shop,     Theme.Normal, "IsChangeIceCreamStandFirstTime"),
-        new(Id.NamingCafe,   "naming_cafe",   Word.AchieveNamingCafe,   Icons.Edit,     Theme.Unique, "IsNamingCafeFirstTime"),
-        new(Id.FastDelivery, "fast_delivery", Word.AchieveFastDelivery, Icons.Truck,    Theme.Sunny,  "IsFastDeliveryFirstTime"),
-        new(Id.Buff,         "buff",          Word.AchieveBuff,         Icons.Star,     Theme.Unique, "IsBuffFirstTime"),
-        new(Id.RandomBox,    "random_box",    Word.AchieveRandomBox,    Icons.Gift,     Theme.Normal, "IsRandomBoxFirstTime"),
-        new(Id.Photo,        "photo",         Word.AchievePhoto,        Icons.Camera,   Theme.Love,   "IsTakeAPhotoFirstTime"),
+        new(Id.FirstFriend,  "Make a first friend",         "first_friend",  Word.AchieveFirstFriend,  Icons.Paw,      Theme.Love),
+        new(Id.FiveFriends,  "Make 5 friends",              "five_friends",  Word.AchieveFiveFriends,  Icons.Heart,    Theme.Sunny,  Goal: 5),
+        new(Id.TenFriends,   "Make 10 friends",             "ten_friends",   Word.AchieveTenFriends,   Icons.Crown,    Theme.Love,   Goal: 10),
+        new(Id.Fence,        "Install fence",               "fence",         Word.AchieveFence,        Icons.Fence,    Theme.Normal, "IsPlaceFenceFirstTime"),
+        new(Id.Tile,         "Install tile",                "tile",          Word.AchieveTile,         Icons.Tile,     Theme.Rare,   "IsPlaceTileFirstTime"),
+        new(Id.MyArea,       "Expand my area",              "my_area",       Word.AchieveMyArea,       Icons.Home,     Theme.Normal, "IsMyAreaContractCompleteFirstTime"),
+        new(Id.WildlifeZone, "To the new wildlife zone",    "wildlife_zone", Word.AchieveWildlifeZone, Icons.Map,      Theme.Rare,   "IsWildlifeAreaUnlockFirstTime"),
+        new(Id.Flyer,        "Use flyer",                   "flyer",         Word.AchieveFlyer,        Currency.Flyer, Theme.Unique, "IsFlyerUseFirstTime"),
+        new(Id.Flavor,       "Purchase ice cream flavor",   "flavor",        Word.AchieveFlavor,       Icons.IceCream, Theme.Rare,   "IsPurchaseIceCreamFlavorFirstTime"),
+        new(Id.CafeDeco,     "Purchase cafe deco",          "cafe_deco",     Word.AchieveCafeDeco,     Icons.Flower,   Theme.Sunny,  "IsPurchaseCafeDecoFirstTime"),
+        new(Id.Stand,        "Change Ice cream stand",      "stand",         Word.AchieveStand,        Icons.Shop,     Theme.Normal, "IsChangeIceCreamStandFirstTime"),
+        new(Id.NamingCafe,   "Naming my ice cream cafe",    "naming_cafe",   Word.AchieveNamingCafe,   Icons.Edit,     Theme.Unique, "IsNamingCafeFirstTime"),
+        new(Id.FastDelivery, "Try fast furniture delivery", "fast_delivery", Word.AchieveFastDelivery, Icons.Truck,    Theme.Sunny,  "IsFastDeliveryFirstTime"),
+        new(Id.Buff,         "Try buff",                    "buff",          Word.AchieveBuff,         Icons.Star,     Theme.Unique, "IsBuffFirstTime"),
+        new(Id.RandomBox,    "Open random box",             "random_box",    Word.AchieveRandomBox,    Icons.Gift,     Theme.Normal, "IsRandomBoxFirstTime"),
+        new(Id.Photo,        "Take a photo",                "photo",         Word.AchievePhoto,        Icons.Camera,   Theme.Love,   "IsTakeAPhotoFirstTime"),
     ];
 
     public enum Id

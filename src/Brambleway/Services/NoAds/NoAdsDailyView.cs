@@ -5,10 +5,13 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Writes into its label how many of today's skips are used, as "1/16".</summary>
-public sealed class NoAdsDailyView() : DailyRefillableUIView("NoAdsDailyView")
+public sealed class NoAdsDailyView : DailyRefillableUIView
 {
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly Ads.NoAdsDailyChangeSubject noAdsDailyChangeSubject = null!;
+
+    public NoAdsDailyView()
+        : base("NoAdsDailyView") => Update = UpdateType.Device;
 
     public override void UpdateView()
     {

@@ -30,7 +30,10 @@ public sealed class OverlayList
     public Func<bool> MayCloseFromBeside { get; set; } = static () => true;
 
     /// <summary>Whether a dialog, a pop-up or something from outside the game lies over it. Windows don't count.</summary>
-    public bool IsDialogOpen => IsCovered || dimming.Count > 0 || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+    public bool IsDialogOpen => IsGameStopped || dimming.Count > 0;
+
+    /// <summary>As <see cref="IsDialogOpen"/>, but without those behind which the game goes on.</summary>
+    public bool IsGameStopped => IsCovered || showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 
     /// <summary>Whether a full-screen window covers the park.</summary>
     public bool IsWindowOpen => showing.Exists(static overlay => overlay is Window);

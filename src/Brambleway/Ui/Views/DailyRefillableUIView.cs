@@ -8,12 +8,22 @@ namespace Vesk.UI;
 public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 {
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly NTPTime ntpTime = null!;
+
+    /// <summary>The clock that tells a new day.</summary>
+    public enum UpdateType
+    {
+        NTP,
+        Device,
+    }
+
+    public UpdateType Update { get; init; }
 
     protected abstract void RefillContents();
 
     protected override void Enabled()
     {
-        var now = Stage.Clocks.Now;
+        var now = FindNow();
         var key = "DRUILastUpdateDay" + id;
         var isNewDay = !preferences.IsStoredDay(key, now);
         preferences.StoreDay(key, now);
@@ -24,5 +34,16 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
                 UpdateView();
         }
         base.Enabled();
+    }
+
+    /// <summary>Many networks block the time servers: there, the device's clock has to do.</summary>
+    private DateTime FindNow()
+    {
+        if (Update == UpdateType.Device)
+            return Stage.Clocks.Now;
+        if (ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime is { } now)
+            return now;
+        Logger.Warning("ntpTime.lastRefreshTime is null", nameof(DailyRefillableUIView));
+        return Stage.Clocks.Now;
     }
 }

@@ -6,10 +6,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>
-/// Flies to a guest that orders or reads a flyer, shows the place after an order as it was seen before, and travels to the area that the
-/// player's level has just opened.
-/// </summary>
+/// <summary>Flies to a guest that orders or reads a flyer, and travels to the area that the player's level has just opened.</summary>
 public sealed class CameraTrips : Component
 {
     private const float NewAreaDelay = .2f;
@@ -28,10 +25,8 @@ public sealed class CameraTrips : Component
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly IGuest.TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly IGuest.PromoteSubject promoteSubject = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private Routine? visit;
-    private MainCamera.View? viewBeforeOrder;
 
     /// <summary>From the pop-up of the level until the new area is in sight, or the player has gone elsewhere.</summary>
     public bool IsVisiting => visit is { IsRunning: true };
@@ -56,23 +51,8 @@ public sealed class CameraTrips : Component
     protected override void Created()
     {
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
-        Own(takingOrderSubject.Stream.Subscribe(order => OnTakingOrder(order.Guest)));
+        Own(takingOrderSubject.Stream.Subscribe(order => FlyTo(order.Guest)));
         Own(promoteSubject.Stream.Subscribe(promotion => FlyTo(promotion.Guest)));
-        Own(worldTransitSubject.Stream.Where(static transit => transit.From is Kitchen).Subscribe(_ => ReturnFromKitchen()));
-    }
-
-    private void OnTakingOrder(IGuest guest)
-    {
-        viewBeforeOrder = mainCamera.CurrentView;
-        FlyTo(guest);
-    }
-
-    /// <summary>At once: the kitchen still covers the place.</summary>
-    private void ReturnFromKitchen()
-    {
-        if (viewBeforeOrder is { } view)
-            mainCamera.Return(view);
-        viewBeforeOrder = null;
     }
 
     private void FlyTo(IGuest guest)

@@ -72,16 +72,13 @@ public sealed class MainCamera : Component
         ? 2 * ClearedShare * baseEditor.CoveredHeight * Stage.View.Aspect / PlayScene.ScreenWidth
         : 0;
 
-    /// <summary>What it shows now, for <see cref="Return"/>.</summary>
-    public View CurrentView => new(IsHome ? null : Object.Position, IsUsual(camera.Size) ? null : camera.Size);
-
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
     /// <summary>The part of the world that may be seen.</summary>
     public Area Boundary => areas.GetArea(areas.Current)?.Boundary ?? default;
 
     /// <summary>About what the player sees of the park when the opening is over.</summary>
-    public static Area FirstSight(Engine.View view) =>
+    public static Area FirstSight(View view) =>
         SightAround(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center), view, UsualSizeIn(view));
 
     public void SetZoomMax(float to) => ZoomMax = to;
@@ -101,17 +98,6 @@ public sealed class MainCamera : Component
         camera.Size = UsualSize;
         ResetZoom();
         Object.Position = Clear(to, camera.Size);
-    }
-
-    /// <summary>Shows what it showed before, as far as the window's present shape allows.</summary>
-    public void Return(View view)
-    {
-        Free();
-        ResetZoom();
-        Object.Position = view.Middle ?? lastHome;
-        camera.Size = ClampSize(view.Size ?? UsualSize);
-        pinchToZoom.ZoomTo(camera.Size);
-        StayInside();
     }
 
     /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
@@ -187,7 +173,7 @@ public sealed class MainCamera : Component
         if (IsUsual(pinchToZoom.Requested ?? camera.Size))
         {
             var isZooming = !IsUsual(camera.Size);
-            var wasHome = IsHome;
+            var wasHome = areas.Current != Areas.Id.My && Object.Position == lastHome;
             ResetZoom();
             if (!isZooming)
                 camera.Size = lastUsual;
@@ -199,18 +185,15 @@ public sealed class MainCamera : Component
         StayInside();
     }
 
-    /// <summary>Whether a wild place is seen as on arrival.</summary>
-    private bool IsHome => areas.Current != Areas.Id.My && Object.Position == lastHome;
-
     private bool IsUsual(float size) => MathF.Abs(size - lastUsual) < Rounding;
 
-    private static Area SightAround(Vector2 middle, Engine.View view, float size) =>
+    private static Area SightAround(Vector2 middle, View view, float size) =>
         Area.Around(middle, new Vector2(view.Aspect, 1) * view.WindowShare * 2 * size);
 
     /// <summary>
     /// A window that is higher than a long phone shows only a little more of the park above and below: for that, its view is nearer.
     /// </summary>
-    private static float UsualSizeIn(Engine.View view)
+    private static float UsualSizeIn(View view)
     {
         var (across, down) = (view.WindowShare.X, view.WindowShare.Y);
         var size = Math.Clamp(ZoomDefault / (across * view.Aspect), WideZoom, ZoomDefault);
@@ -236,7 +219,4 @@ public sealed class MainCamera : Component
         camera.StopTweens();
         doubleTapToZoom.Stop();
     }
-
-    /// <summary>The middle of a wild place and the usual size are null: they depend on the shape of the window.</summary>
-    public readonly record struct View(Vector2? Middle, float? Size);
 }

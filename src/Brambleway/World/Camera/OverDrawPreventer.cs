@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Vesk.Optimize;
 
-/// <summary>Skips drawing the park while a full-screen window covers it, and shows a blurred snapshot behind dialogs.</summary>
+/// <summary>Skips drawing the park while a full-screen window covers it, and shows a blurred snapshot behind dialogs that stop the game.</summary>
 public sealed class OverDrawPreventer : Component
 {
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
@@ -21,5 +21,5 @@ public sealed class OverDrawPreventer : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => mainCamera.On = true));
     }
 
-    protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.Mist == 0 && overlays.IsDialogOpen;
+    protected override void LateUpdated(float seconds) => mainCamera.IsStill = snow.Mist == 0 && overlays.IsGameStopped;
 }

@@ -21,7 +21,6 @@ public class FastTravelButton(Areas.Id areaId) : Component
     protected override void Created()
     {
         var place = (MapPlace)Object;
-        place.MayClick = () => !map.HasJustOpened;
         place.Clicked = Travel;
         place.IsCurrent = areas.Current == areaId;
         Own(moveSubject.Stream.Subscribe(move => place.IsCurrent = move.To.Id == areaId));

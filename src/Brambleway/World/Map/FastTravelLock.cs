@@ -30,7 +30,6 @@ public sealed class FastTravelLock(WildlifeArea.Id id) : UpdatableUIView
 
     private void Refuse()
     {
-        Place.RattleLock();
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
         toaster.ToastNegative(language.GetTranslatedUnlockLevel(levelContentsDic.GetLevel(id)));
     }

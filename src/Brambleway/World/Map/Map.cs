@@ -1,21 +1,20 @@
 using Engine;
-using Vesk.Event;
 using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>The world map; a tap on a place travels there. A tap on the park closes the map.</summary>
+/// <summary>The world map; a tap on a place travels there. A tap anywhere closes the map.</summary>
 public sealed class Map : ContextMenu
 {
     /// <summary>The window has kept its size for so long when the map is painted for it.</summary>
     private const float PrewarmDelay = 1;
 
-    /// <summary>The second half of a double click on the button that opened it must not lead to the place that has come up there.</summary>
-    private const double DoubleClickSeconds = .4;
+    /// <summary>The second half of a double click on the button that opened it must not close it.</summary>
+    private const double DoubleClickSeconds = .5;
 
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
-    [Inject] private readonly TapSubject tapSubject = null!;
+    [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
     [Inject] private readonly VeilColor veilColor = null!;
 
@@ -26,8 +25,6 @@ public sealed class Map : ContextMenu
 
     public Map(MapPlace[] places) =>
         sheet = new(places, new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title), new CloseButton(GoBack));
-
-    public bool HasJustOpened => Stage.Clocks.Real.Seconds - openedAt <= DoubleClickSeconds;
 
     protected override float ShowPosY => 0;
 
@@ -64,7 +61,7 @@ public sealed class Map : ContextMenu
 
         // The park and the buttons behind the veil still take taps.
         veil.Get<HitArea>().On = false;
-        Own(tapSubject.Stream.Subscribe(_ => GoBack()));
+        Own(fingers.Released.Where(IsTap).Subscribe(_ => GoBack()));
 
         // The buttons subscribe when they are first active, and must not miss a taming before the map is first opened.
         sheet.Active = true;
@@ -80,6 +77,9 @@ public sealed class Map : ContextMenu
         Fit();
         Prewarm();
     }
+
+    private bool IsTap(Finger finger) =>
+        finger is { HasMoved: false, IsCancelled: false } && finger.StartTime - openedAt > DoubleClickSeconds;
 
     /// <summary>The hidden map is painted ahead.</summary>
     private void Prewarm()

@@ -34,6 +34,8 @@ public sealed class MapButton() : DockPiece(slot: -1)
         contextMenus.CurrentMenu = map;
     }
 
+    protected override TutorialManager.Tutorial FirstStep => TutorialManager.Tutorial.ClickMapButton;
+
     protected override void Created()
     {
         base.Created();

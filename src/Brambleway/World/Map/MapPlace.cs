@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -115,12 +114,6 @@ public sealed class MapPlace : Touchable
 
     public void ShowResident(Animal? animal) =>
         Resident.ReplaceChildren(animal == null ? [] : [new Portrait(animal, ResidentSize) { Name = animal.Breed.Key }]);
-
-    public void RattleLock()
-    {
-        locked.Scale = Vector2.One;
-        locked.Punch(.25f, .3f, swings: 2).InRealTime();
-    }
 
     protected override void StateChanged()
     {

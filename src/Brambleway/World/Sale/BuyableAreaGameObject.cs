@@ -1,7 +1,5 @@
-using System.Numerics;
 using Art;
 using Engine;
-using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Localize;
 using Vesk.Third;
@@ -20,8 +18,6 @@ public sealed class BuyableAreaGameObject(
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
-    [Inject] private readonly SelectSubject selectSubject = null!;
-    [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly DiscountRewardAdsDialog discountRewardAdsDialog = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -44,15 +40,13 @@ public sealed class BuyableAreaGameObject(
         Own(myAreaContractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
         Own(editorTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: true)));
         Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));
-        Own(selectSubject.Stream.Subscribe(_ => UpdateView(isArranging)));
-        Own(deselectSubject.Stream.Subscribe(_ => UpdateView(isArranging)));
     }
 
     private void UpdateView(bool isArranging)
     {
         this.isArranging = isArranging;
         props.Active = IsOnFrontier;
-        guideLines.Active = IsForSale && selectSubject.Selected.Count == 0;
+        guideLines.Active = IsForSale;
         if (guideLines.Active)
             saleSign.Show(MyArea.GetOriginPrice());
         else
@@ -65,7 +59,7 @@ public sealed class BuyableAreaGameObject(
         floors.At(new((int)Yard.Center.X, (int)Yard.Center.Y)).PrepareSnow();
         discountRewardAdsDialog.Ask(
             new(
-                new YardPicture(lot, FindNeighbours(), weather.IsWinter ? GroundSnow.Grass : Tiles.ColorOf($"{Tile.Id.SummerGrass}", inSnow: false)),
+                new YardPicture(lot, weather.IsWinter ? GroundSnow.Grass : Tiles.ColorOf($"{Tile.Id.SummerGrass}", inSnow: false)),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
                 MyArea.GetDiscountedPrice(),
@@ -76,11 +70,6 @@ public sealed class BuyableAreaGameObject(
             AdsPlacement.DiscountYard,
             Buy);
     }
-
-    /// <summary>From back to front.</summary>
-    private IEnumerable<Lot> FindNeighbours() => Object.Scene!.Root.GetBelow<Lot>()
-        .Where(other => other != lot && Vector2.Distance(other.Middle, lot.Middle) <= Yard.Size)
-        .OrderByDescending(static other => other.Middle.Y);
 
     private void Buy(DiscountRewardAdsDialog.CompleteType type)
     {

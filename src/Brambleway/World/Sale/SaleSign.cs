@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Vesk.Animation;
+using Vesk.Event;
 
 namespace Brambleway;
 
@@ -34,6 +35,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
     [Inject] private readonly AnimationPreset animationPreset = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
 
     private float opacity;
     private bool isSold;
@@ -84,7 +86,9 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
         var sight = mainCamera.Camera.Sight;
         var seen = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && IsFree(seen, LeastRoom * board.WorldExtent.Size / sight.Size) ? 1 : 0;
-        board.Object.Get<HitArea>().On = wanted == 1;
+
+        // A click there puts down what is in the hand.
+        board.Object.Get<HitArea>().On = wanted == 1 && selectSubject.Selected.Count == 0;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
     }

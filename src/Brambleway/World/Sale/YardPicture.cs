@@ -6,24 +6,26 @@ using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>A lot as it stands in the park now, with all that grows on it, amid its paler neighbours.</summary>
+/// <summary>
+/// A lot as it stands in the park now, with all that grows on it. Around it lie its paler neighbours: other lots, and grass with what the
+/// player has put there.
+/// </summary>
 public sealed class YardPicture : Layers
 {
     private const float Frame = 12;
 
-    /// <param name="grass">Lies where the player's own yards are.</param>
-    public YardPicture(Lot lot, IEnumerable<Lot> neighbours, SKColor grass)
+    public YardPicture(Lot lot, SKColor grass)
         : base(nameof(YardPicture))
     {
         Height = 520;
         Children =
         [
             new Drawing("YardFrame", static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f)),
-            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, [.. neighbours], grass)] },
+            new Layers("Sight") { Inset = Frame, Clips = true, Children = [new Ground(lot, grass)] },
         ];
     }
 
-    private sealed class Ground(Lot lot, Lot[] neighbours, SKColor grass) : Layers("Ground")
+    private sealed class Ground(Lot lot, SKColor grass) : Layers("Ground")
     {
         /// <summary>Of the lot, with some of the paths around it and the crowns over its edge.</summary>
         private static readonly Vector2 Shown = new(Yard.Size * 1.04f, Yard.Size * Isometric.CellHeight * 1.1f);
@@ -32,6 +34,11 @@ public sealed class YardPicture : Layers
 
         /// <summary>A veil and no transparency: the woods overlap.</summary>
         private static readonly Look Pale = Look.SilhouetteOf(Veil);
+
+        private readonly Lot lot = lot;
+
+        /// <summary>From back to front.</summary>
+        private readonly Part[] parts = [.. LotsAround(lot).Concat(ThingsAround(lot)).OrderByDescending(static part => part.Y)];
 
         protected override void Draw(Painter painter)
         {
@@ -43,16 +50,25 @@ public sealed class YardPicture : Layers
                 * Matrix3x2.CreateTranslation(area.Middle)
                 * space;
             painter.Canvas.DrawColor(grass.Mix(Theme.Paper, Veil.Alpha / 255f));
-            foreach (var neighbour in neighbours)
-                Draw(neighbour, Pale);
-            Draw(lot, default);
-            painter.Space = space;
-
-            void Draw(Lot drawn, Look look)
+            foreach (var part in parts)
             {
-                painter.Space = drawn.Object.ToWorld * toPicture;
-                painter.Draw(drawn.Look, SKColors.White, look);
+                painter.Space = part.Object.ToWorld * toPicture;
+                painter.Draw(part.Sprite(), SKColors.White, part.Object == lot.Object ? default : Pale);
             }
+            painter.Space = space;
         }
+
+        private static IEnumerable<Part> LotsAround(Lot lot) => lot.Object.Scene!.Root.GetBelow<Lot>()
+            .Where(other => Vector2.Distance(other.Middle, lot.Middle) <= Yard.Size)
+            .Select(static other => new Part(other.Object, () => other.Look, other.Middle.Y));
+
+        private static IEnumerable<Part> ThingsAround(Lot lot) =>
+            from thing in lot.Object.Scene!.Root.GetBelow<ItemSprites>()
+            where Area.Around(lot.Middle, Shown).Contains(thing.Object.WorldPosition)
+            from picture in thing.Group.GetBelow<Picture>()
+            where picture is { IsEnabled: true, Sprite: not null }
+            select new Part(picture.Object, () => picture.Sprite!, thing.Object.WorldPosition.Y);
+
+        private readonly record struct Part(SceneObject Object, Func<Sprite> Sprite, float Y);
     }
 }

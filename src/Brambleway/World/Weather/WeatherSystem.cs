@@ -11,10 +11,9 @@ public sealed class WeatherSystem : Component
     public const int Sunny = 0;
     public const int Snowing = 1;
 
-    private const int December = 12;
-
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+    [Inject] private readonly Forecast forecast = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
     [Inject] private readonly Random random = null!;
@@ -27,21 +26,13 @@ public sealed class WeatherSystem : Component
     /// <summary><see cref="Sunny"/> or <see cref="Snowing"/>.</summary>
     public int CurrentWeatherIndex { get; private set; }
 
-    public static bool IsDecember(Clocks clocks) => clocks.Now.Month == December;
-
-    /// <summary>Whether the park is expected to open in snow: a new game begins in summer.</summary>
-    public static bool OpensInSnow(Clocks clocks, TutorialManager tutorialManager) =>
-        IsDecember(clocks) && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
-
     /// <summary>The second draw has weights of its own.</summary>
     public void DrawWeather(bool isFirst)
     {
         if (isThisSessionPlayWeather)
             return;
-        var (sunny, snowing) = isFirst
-            ? (TuningKey.WeatherSunnyProb, TuningKey.WeatherSnowingProb)
-            : (TuningKey.WeatherSunnyProb2, TuningKey.WeatherSnowingProb2);
-        CurrentWeatherIndex = random.IndexOfProbabilisticRandom([dispatcher.GetIntValue(sunny), dispatcher.GetIntValue(snowing)]);
+        CurrentWeatherIndex = isFirst ? forecast.Take() : random.IndexOfProbabilisticRandom(
+            [dispatcher.GetIntValue(TuningKey.WeatherSunnyProb2), dispatcher.GetIntValue(TuningKey.WeatherSnowingProb2)]);
         PlayCurrentWeatherIndex();
     }
 
