@@ -7,9 +7,6 @@ public static class Stills
 {
     public const float HeadWidth = 116;
 
-    /// <summary>Laid over a drawing, it leaves only a shape with its lines.</summary>
-    public static readonly SKColor Unknown = Tone.Hex("AE98B4").Opacity(.8f);
-
     /// <summary>The head from the front, around (0, 0).</summary>
     public static Piece Head(Breed breed, Mood mood) => new($"{breed.Key} head", new(-100, -120, 100, 80), pen =>
     {

@@ -66,6 +66,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private PlaceGhost[] ghosts = [];
     private int shown;
@@ -283,9 +284,11 @@ public abstract class PlaceHelper<TId, TData, TObject> : PlaceHelper
         var id = first.Id;
         var isFlipped = first.IsFlipped;
         var start = first.TranslatorIsoCellIndex;
-        first.IsMute = true;
+
+        // The medals of the first piece would swallow the sound of the last one.
+        soundPlayer.IsLock = true;
         touchController.DeselectAll();
-        first.IsMute = false;
+        soundPlayer.IsLock = false;
         for (var i = 0; i <= last && Model.FindSpare(id) is { } record && Spawn(id) is { } piece; i++)
         {
             var cell = CellOf(start, way, i);

@@ -3,6 +3,7 @@ using Engine;
 using Player;
 using R3;
 using SkiaSharp;
+using Sound;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Localize;
@@ -276,6 +277,21 @@ public sealed class FloorAndFenceTests : EditorTest
         Assert.Null(Hint());
 
         string? Hint() => Play.Get<EditorHint>().Text;
+    }
+
+    /// <summary>The medals of the first piece are silent, since they would swallow it.</summary>
+    [Fact]
+    public void The_piece_that_a_tap_on_the_next_ghost_selects_is_heard()
+    {
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        DragTo(11, 6);
+        Play.Wait(seconds: 3);
+        Play.Audio.Played.Clear();
+        Play.TapAt(PixelOf(Play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().First().Object.Find("Sprite").Get<Picture>()));
+        Play.Step(2);
+        Assert.Contains(SoundId.ButtonClick, Play.Audio.Played);
     }
 
     /// <summary>Fences are much higher than their cells: the ground under most of their pixels is that of another row.</summary>

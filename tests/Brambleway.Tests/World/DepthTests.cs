@@ -113,7 +113,9 @@ public sealed class DepthTests : IDisposable
     {
         play.Begin(GameState.Level7WithFriends);
         Paint();
-        var things = Manager.SortedSprites.ToArray();
+
+        // Those of the others are not known yet.
+        var things = Manager.SortedSprites.Where(static thing => thing.Object.GetBelow<Picture>().All(static picture => picture.Sprite is not { IsPainted: false })).ToArray();
         var bounds = things.Select(thing => thing.Bounds).ToArray();
         var seating = play.Get<PetAttacher>();
         Assert.NotEmpty(seating.Attached);

@@ -1,16 +1,12 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
 
 namespace Brambleway;
 
 /// <summary>Pictures of a costume for the interface; each is as large as its box allows.</summary>
 public static class CostumePictures
 {
-    /// <summary>For silhouettes through which the lines of the drawing show.</summary>
-    public static readonly SKColor UnknownColor = Stills.Unknown;
-
     /// <summary>The size is the longer side at which it is shown.</summary>
     public static Photo Alone(CostumeScriptableDictionary.Value costume, float size = 200) =>
         new($"Costume/{costume.Id}/{size}", scale => DisplayOf(costume).RenderAlone(scale * size));

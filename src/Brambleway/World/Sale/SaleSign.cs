@@ -88,7 +88,7 @@ public sealed class SaleSign(Picture board, Picture snow, Picture shadow, Elemen
         var wanted = !IsLock && IsFree(seen, LeastRoom * board.WorldExtent.Size / sight.Size) ? 1 : 0;
 
         // A click there puts down what is in the hand.
-        board.Object.Get<HitArea>().On = wanted == 1 && selectSubject.Selected.Count == 0;
+        board.Object.Get<HitArea>().On = wanted == 1 && selectSubject.InHand() == null;
         if (!isSold && opacity != wanted)
             SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
     }

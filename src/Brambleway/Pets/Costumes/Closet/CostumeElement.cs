@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
@@ -29,6 +30,7 @@ public sealed class CostumeElement : UpdatableUIView
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly ClickSubject clickSubject = null!;
+    [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
     private Layers tag = null!;
     private Photo? picture;
@@ -79,7 +81,7 @@ public sealed class CostumeElement : UpdatableUIView
         tag.Active = CostumeId != null;
         questionMark.Active = CostumeId != null && !isOwn;
         check.Active = isOwn && pet.IsAddedCostume(Breed, CostumeId!.Value);
-        holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
+        picture?.Tint = isOwn ? SKColors.White : silhouetteQuestionColor;
     }
 
     private RoundButton BuildInfoButton() =>

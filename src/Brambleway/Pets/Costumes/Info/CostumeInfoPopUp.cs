@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 
 namespace Brambleway;
@@ -9,8 +10,9 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
 {
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
     [Inject] private readonly Costume costume = null!;
+    [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
-    /// <summary>A costume that the player does not own is shown as a silhouette.</summary>
+    /// <summary>A costume that the player does not own is shown in pale colours.</summary>
     public CostumeInfoPopUp SetCostume(Costume.Id id)
     {
         var value = costumeDic.Get(id);
@@ -30,11 +32,11 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
         return this;
     }
 
-    private static Photo BuildOutline(CostumeScriptableDictionary.Value value)
+    private Photo BuildOutline(CostumeScriptableDictionary.Value value)
     {
         var picture = CostumePictures.Alone(value, size: 380);
         picture.Inset = new(260, 120);
-        picture.Silhouette = CostumePictures.UnknownColor;
+        picture.Tint = silhouetteQuestionColor;
         return picture;
     }
 

@@ -16,6 +16,10 @@ public abstract class ThingButton(string name) : UpdatableUIView
     private readonly Icon padlock = new(Icons.Lock, 48) { Name = "Lock" };
     private readonly Layers picture = new("Image");
 
+    [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
+    [Inject("catalog_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
+
+    private Element thing = null!;
     private float pictureSize;
 
     public abstract Ownership Ownership { get; }
@@ -39,7 +43,8 @@ public abstract class ThingButton(string name) : UpdatableUIView
     {
         var ownership = Ownership;
         ground.Show(ownership == Ownership.Own ? Theme.Lawn : Theme.Hollow);
-        ShowOwnership(picture, ownership);
+        picture.Silhouette = ownership == Ownership.Locked ? silhouetteLockColor : default;
+        thing.Tint = ownership == Ownership.Unknown ? silhouetteQuestionColor : SKColors.White;
         questionMark.Active = ownership == Ownership.Unknown;
         padlock.Active = ownership == Ownership.Locked;
     }
@@ -48,10 +53,11 @@ public abstract class ThingButton(string name) : UpdatableUIView
 
     protected abstract void ShowInfo();
 
-    protected virtual void ShowOwnership(Layers picture, Ownership ownership) =>
-        picture.Silhouette = ownership == Ownership.Own ? default : CostumePictures.UnknownColor;
-
-    protected override void Created() => picture.Add(BuildPicture(pictureSize));
+    protected override void Created()
+    {
+        thing = BuildPicture(pictureSize);
+        picture.Add(thing);
+    }
 
     private sealed class Sticker() : Drawing("Ground", (_, _) => { })
     {
