@@ -41,8 +41,7 @@ public sealed class Fingers
     private int framesAtRest;
     private (Vector2 Position, float Time, int Count) lastTap;
 
-    /// <summary>What was last clicked on the interface.</summary>
-    private (HitArea? Area, Vector2 Position, float Time) lastClick;
+    private (HitArea? Area, bool IsInterface, Vector2 Position, float Time) lastClick;
 
     internal Fingers(Stage stage)
     {
@@ -238,18 +237,18 @@ public sealed class Fingers
         area.Release(at);
         if (!isMeant || !area.IsEnabled || hits.Find(finger.Position)?.Area != area)
             return;
-        if (finger.IsOverInterface)
-            lastClick = (area, finger.Position, Now);
+        lastClick = (area, finger.IsOverInterface, finger.Position, Now);
         area.Click(at);
     }
 
     /// <summary>
     /// Many players click twice where once is enough. If the first click has opened or closed something, the second one would
-    /// hit whatever lies there now.
+    /// hit whatever lies there now. Two clicks on the world stay a double tap.
     /// </summary>
     private bool IsLateClick(HitArea? found, Vector2 pixel) =>
         lastClick.Area != null
         && found != lastClick.Area
+        && (lastClick.IsInterface || (found != null && Canvas.Over(found.Object) != null))
         && Now - lastClick.Time < LateClickSeconds
         && Vector2.Distance(pixel, lastClick.Position) < stage.View.Size.X * DragShare;
 

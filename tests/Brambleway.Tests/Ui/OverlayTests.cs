@@ -163,10 +163,11 @@ public sealed class OverlayTests : IDisposable
         Assert.False(tips.IsShowing);
 
         play.Wait(seconds: .5);
-        tips.Show();
-        play.Step(5);
-        play.TapAt(new(5, play.Stage.View.WindowHeight / 2));
-        Assert.True(tips.IsShowing);
+        var button = play.PixelOf(play.Find(nameof(DecorPointsDialogButton)).Get<HitArea>());
+        play.TapAt(button);
+        play.Wait(seconds: .3);
+        play.TapAt(button);
+        Assert.True(play.Get<DecorPointsDialog>().IsShowing);
     }
 
     [Fact]

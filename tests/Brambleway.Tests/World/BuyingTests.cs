@@ -100,8 +100,10 @@ public sealed class BuyingTests : IDisposable
         Assert.Empty(PlainPark.FindStretched(play));
     }
 
-    [Fact]
-    public void A_double_click_on_a_sign_that_stands_where_the_price_comes_up_buys_nothing()
+    [Theory]
+    [InlineData(.1)]
+    [InlineData(.45)]
+    public void A_double_click_on_a_sign_that_stands_where_the_price_comes_up_buys_nothing(double seconds)
     {
         play.Stage.View.Resize(1600, 900);
         Arrange();
@@ -115,7 +117,7 @@ public sealed class BuyingTests : IDisposable
         play.Wait(seconds: .5);
 
         play.TapAt(price);
-        play.Wait(seconds: .1);
+        play.Wait(seconds);
         play.TapAt(price);
         play.Wait(seconds: .5);
         Assert.True(play.Get<DiscountRewardAdsDialog>().IsShowing);

@@ -92,7 +92,6 @@ public sealed class DiscountRewardAdsDialog : Dialog
             Height = ButtonHeight,
             FirstLine = verb,
             IsUnaffordable = isUnaffordable,
-            MayClick = () => !Container.HasJustOpened,
             Clicked = BuyOriginPrice,
         };
         return new("Full") { Grow = 1, Children = [button] };
@@ -108,7 +107,6 @@ public sealed class DiscountRewardAdsDialog : Dialog
             TextSize = FontSize.Body,
             SecondLine = Amount(value, isUnaffordable),
             IsUnaffordable = isUnaffordable,
-            MayClick = () => !Container.HasJustOpened,
             Clicked = BuyDiscountedPrice,
             Components = [new AdsButton(Language.Id.WatchAd.Text())],
             Children = [new Flash($"{value.DiscountPercentage}% Off") { Pin = new(1, 1, 36, 48) }],

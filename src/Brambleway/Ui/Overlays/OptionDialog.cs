@@ -61,14 +61,13 @@ public abstract class OptionDialog : Dialog
         footer);
 
     /// <summary>The main answer is also given by Enter.</summary>
-    protected Button SetOption(Layers place, Option option, bool isMain)
+    protected static Button SetOption(Layers place, Option option, bool isMain)
     {
         var button = new Button(place.Name, option.Text, option.Color, option.Icon)
         {
             Tall = true,
             Wide = true,
             IsUnaffordable = option.IsUnaffordable,
-            MayClick = () => !Container.HasJustOpened,
             Clicked = option.OnOptionClick,
             Components = option.Rule == null ? [] : [option.Rule],
         };

@@ -25,9 +25,6 @@ public sealed class DialogBody : Layers
 
     private const double MostSecondsHidden = 3;
 
-    /// <summary>The second half of a double click on what opened it must not close it again, nor accept an offer.</summary>
-    private const double DoubleClickSeconds = .4;
-
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
@@ -84,9 +81,6 @@ public sealed class DialogBody : Layers
 
     /// <summary>Its width in a landscape window with room for it, for content that can lie side by side there.</summary>
     public float WideWidth { get; set; }
-
-    /// <summary>Whether a click may still be meant for what opened it, which can stand where a price comes up.</summary>
-    public bool HasJustOpened => Scene!.Stage.Clocks.Real.Seconds - openedAt <= DoubleClickSeconds;
 
     /// <summary>Whether the window has room for its parts side by side.</summary>
     public bool IsWide { get; private set; }
@@ -152,7 +146,7 @@ public sealed class DialogBody : Layers
     /// <summary>Does the same as its cross. A dialog that is faded out while something else lies over it stays.</summary>
     public void ClickBeside()
     {
-        if (IsTouchable && Opacity == 1 && !HasJustOpened)
+        if (IsTouchable && Opacity == 1)
             CloseButton.ClickFromBeside();
     }
 
