@@ -8,6 +8,15 @@ namespace Desktop;
 /// <summary>Forwards the window's mouse, touch and key events to the stage.</summary>
 public sealed unsafe class InputEvents(Stage stage)
 {
+    /// <summary>
+    /// With some window managers of X11, SDL reports a very short click, such as a tap on a touch pad, a second time within this time. Nobody
+    /// clicks twice so quickly.
+    /// </summary>
+    private const ulong RepeatNanoseconds = 20_000_000;
+
+    private ulong? lastPress;
+    private bool isRepeat;
+
     /// <summary>SDL ignores the next press, because it has missed the release of the last one.</summary>
     private bool isPressIgnored;
 
@@ -61,9 +70,12 @@ public sealed unsafe class InputEvents(Stage stage)
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                stage.Input.Press(Pixel(happened.button.x, happened.button.y));
+                isRepeat = happened.button.timestamp - lastPress < RepeatNanoseconds;
+                lastPress = happened.button.timestamp;
+                if (!isRepeat)
+                    stage.Input.Press(Pixel(happened.button.x, happened.button.y));
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT && !isRepeat:
                 if (isPressIgnored)
                     stage.Input.Press(Pixel(happened.button.x, happened.button.y));
                 isPressIgnored = false;

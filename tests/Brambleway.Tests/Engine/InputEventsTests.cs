@@ -17,6 +17,10 @@ public sealed unsafe class InputEventsTests : IDisposable
     private readonly InputEvents events;
     private readonly List<string> told = [];
     private bool hasMissedRelease;
+    private ulong time;
+
+    /// <summary>In nanoseconds, between the events of the mouse button.</summary>
+    private ulong sinceLast = 50_000_000;
 
     public InputEventsTests()
     {
@@ -81,6 +85,20 @@ public sealed unsafe class InputEventsTests : IDisposable
         Mouse(SDL_EVENT_WINDOW_FOCUS_LOST, 100, 200);
         Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
         Assert.Equal("down 100 200, up", Told);
+    }
+
+    /// <summary>With some window managers, SDL reports it twice.</summary>
+    [Fact]
+    public void A_very_short_click_counts_once_and_the_next_one_too()
+    {
+        foreach (var next in (ulong[])[100_000_000, 200_000, 100_000_000])
+        {
+            sinceLast = next;
+            Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
+            sinceLast = 100_000;
+            Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
+        }
+        Assert.Equal("down 100 200, up, tap 1, down 100 200, up, tap 2", Told);
     }
 
     /// <summary>SDL sends no event for the press of the first click then.</summary>
@@ -228,7 +246,7 @@ public sealed unsafe class InputEventsTests : IDisposable
 
     private void Mouse(SDL_EventType type, float x, float y) => Handle(type == SDL_EVENT_MOUSE_MOTION
         ? new() { motion = new() { type = type, x = x, y = y } }
-        : new() { button = new() { type = type, button = 1, x = x, y = y } });
+        : new() { button = new() { type = type, timestamp = time += sinceLast, button = 1, x = x, y = y } });
 
     private void Touch(SDL_EventType type, ulong finger, float x) =>
         Handle(new() { tfinger = new() { type = type, fingerID = (SDL_FingerID)finger, x = x, y = .5f } });
