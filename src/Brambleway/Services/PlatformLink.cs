@@ -30,7 +30,7 @@ public sealed class PlatformLink : Component
         screens.BannerVeil = overlays.Top is ModalOverlay dialog and not Window ? dialog.Veil : default;
         screens.BannerTop = baseEditor.CurrentTab == null ? null : HudLayout.IsSpreadOut(Stage.View) ? HudHeight : HeightWithUndo;
         screens.Veil = veilColor.Current;
-        screens.IsToastShowing = toastPool.IsAnyShowing;
+        screens.IsToastShowing = toastPool.ShowingCount > 0;
 
         // Behind the splash, the back key would close what nobody sees. It still closes an advertisement in front of it.
         if (splashScreen.IsShowing && !screens.IsAnyOpen)

@@ -195,9 +195,13 @@ public sealed class MessageTests : IDisposable
         Assert.Empty(shown.Children);
     }
 
-    [Fact]
-    public void Older_toasts_make_way_for_newer_ones()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Older_toasts_make_way_for_newer_ones_and_stay_in_sight(bool isOverWindow)
     {
+        if (isOverWindow)
+            play.Get<Album>().Show();
         play.Get<Toaster>().ToastPositive("Hello");
         play.Wait(seconds: .2);
         play.Get<Toaster>().ToastPositive("Good morning");
@@ -207,6 +211,7 @@ public sealed class MessageTests : IDisposable
         var cards = play.Find("ToastSorting").Children.Select(toast => ((Card)toast.Find("Container")).WorldArea).ToArray();
         Assert.True(cards[0].Bottom > cards[1].Top);
         Assert.True(cards[1].Bottom > cards[2].Top);
+        Assert.True(cards[0].Top < ((Element)play.Find("Screen")).WorldArea.Top);
     }
 
     [Fact]

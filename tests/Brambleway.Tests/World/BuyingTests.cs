@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using Vesk.Isometric;
@@ -56,6 +57,26 @@ public sealed class BuyingTests : IDisposable
         play.Wait(seconds: .1);
         Assert.Equal(0, Coins.Value);
         AssertFitted();
+    }
+
+    [Fact]
+    public void A_guest_beside_a_plot_may_leave_while_the_plot_is_offered()
+    {
+        using var earlier = play;
+        play = new();
+        var plot = Yard.All.Single(static yard => yard is { Ring: 1, Direction: Yard.Side.Right });
+        var beside = Vector2.Lerp(Yard.Of(MyArea.Id.Default).Center, plot.Center, .35f);
+        var record = new Gardener(play.Application).Put(Furniture.Id.BlueBeachChair, (int)beside.X, (int)beside.Y);
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 2);
+        var chair = (AttachableFurnitureGameObject)play.Get<FurnitureGameObjectList>().Find(record)!;
+        var guest = play.Seat(BreedScriptableDictionary.Key.CoCo, chair, level: 6)!;
+        Arrange();
+        play.TapSaleSign(plot.Id);
+        play.Wait(seconds: 1);
+        play.Get<PetAttacher>().Detach(guest.Data);
+        play.Photograph().Dispose();
+        Assert.True(play.Get<DiscountRewardAdsDialog>().IsShowing);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class AsyncSceneTransfer(
     /// <summary>The first step that is not done; null at the end.</summary>
     public HaveToDo? Pending => haveToDo.FirstOrDefault(step => !step.IsDone);
 
-    /// <summary>The text of the first step that is not done. While the play scene opens, the rest of its pictures are painted.</summary>
+    /// <summary>The text of the first step that is not done; empty at the end.</summary>
     public string LoadingText => Pending?.LoadingText ?? "";
 
     protected override void FirstFrame()
@@ -50,7 +50,6 @@ public sealed class AsyncSceneTransfer(
         Stage.Close(Object.Scene!);
     }
 
-    /// <summary>The last part of the bar stays empty until the park is seen: on a slow machine, the play scene opens for seconds.</summary>
     private IEnumerable<Wait> ShowProgress()
     {
         while (true)
@@ -67,9 +66,6 @@ public sealed class AsyncSceneTransfer(
         public string LoadingText { get; init; } = "";
 
         public bool IsDone { get; private set; }
-
-        /// <summary>From 0 to 1.</summary>
-        public virtual float Progress => IsDone ? 1 : 0;
 
         /// <summary>Also when the step has failed: the game opens in any case.</summary>
         protected void ItIsDone() => IsDone = true;

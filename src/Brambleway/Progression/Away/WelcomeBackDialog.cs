@@ -93,6 +93,9 @@ public sealed class WelcomeBackDialog : Dialog
             scene.Height = body.IsWide ? LowestScene : SceneHeight;
             answers.SiblingIndex = body.IsWide ? answers.Parent!.Children.Count - 1 : place;
         };
+
+        // In a phone's window, its ribbon would cover the edge of the coin purse.
+        body.RoomForBanner = Gaps.M;
         return body;
     }
 

@@ -6,7 +6,7 @@ namespace Vesk.UI;
 public sealed class ToastPool([Inject("ToastPool")] SceneObject place, [Inject("ToastSorting")] SceneObject toastSorting)
     : Pool<Toast>(place, Toast.Build, size: 10)
 {
-    public bool IsAnyShowing => toastSorting.Children.Count > 0;
+    public int ShowingCount => toastSorting.Children.Count;
 
     /// <summary>In front of a tutorial's shade and caption, or the player could not read why a click was refused.</summary>
     protected override void Spawned(Toast item)

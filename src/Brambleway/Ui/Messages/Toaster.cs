@@ -10,6 +10,9 @@ namespace Vesk.UI;
 /// <summary>Shows toasts at once, without a queue.</summary>
 public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, Toaster.Settings settings)
 {
+    private const float RowHeight = 112;
+    private const int MostRowsLower = 3;
+
     private static readonly Language.Id[] NamePraises =
         [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
 
@@ -56,6 +59,10 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, T
             _ when HudLayout.IsSpreadOut(stage.View) => settings.LiftInWideWindow,
             _ => default,
         };
+
+        // Near the upper edge, there is room for one older toast above a new one.
+        if (lift != default)
+            lift.Y -= Math.Clamp(pool.ShowingCount - 1, 0, MostRowsLower) * RowHeight;
         pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji, speaker ?? Speaker);
     }
 

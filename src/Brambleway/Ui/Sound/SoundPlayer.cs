@@ -8,6 +8,10 @@ public sealed class SoundPlayer
 {
     private const string CurrentTrackKey = "vesk_current_bgm";
     private const string MuteEffectKey = "vesk_effect";
+
+    /// <summary>Nothing vibrates here, but a save may come from a phone.</summary>
+    private const string MuteHapticKey = "vesk_haptic";
+
     private const string MuteLoopEffectKey = "vesk_loop_effect";
     private const string MuteMusicKey = "vesk_bgm";
     private const string VolumeKey = "volume";
@@ -189,7 +193,7 @@ public sealed class SoundPlayer
     public void ApplySavedSetting()
     {
         music.Choose(CurrentBGM);
-        foreach (var key in (ReadOnlySpan<string>)[MuteEffectKey, MuteLoopEffectKey, MuteMusicKey])
+        foreach (var key in (ReadOnlySpan<string>)[MuteEffectKey, MuteLoopEffectKey, MuteMusicKey, MuteHapticKey])
             Store(key, IsStored(key));
         ApplyVolume();
     }

@@ -52,8 +52,11 @@ public sealed class YardPicture : Layers
             painter.Canvas.DrawColor(grass.Mix(Theme.Paper, Veil.Alpha / 255f));
             foreach (var part in parts)
             {
+                // The front of a piece, for example, is gone as soon as its guest leaves.
+                if (part.Sprite() is not { } sprite)
+                    continue;
                 painter.Space = part.Object.ToWorld * toPicture;
-                painter.Draw(part.Sprite(), SKColors.White, part.Object == lot.Object ? default : Pale);
+                painter.Draw(sprite, SKColors.White, part.Object == lot.Object ? default : Pale);
             }
             painter.Space = space;
         }
@@ -67,8 +70,8 @@ public sealed class YardPicture : Layers
             where Area.Around(lot.Middle, Shown).Contains(thing.Object.WorldPosition)
             from picture in thing.Group.GetBelow<Picture>()
             where picture is { IsEnabled: true, Sprite: not null }
-            select new Part(picture.Object, () => picture.Sprite!, thing.Object.WorldPosition.Y);
+            select new Part(picture.Object, () => picture.Sprite, thing.Object.WorldPosition.Y);
 
-        private readonly record struct Part(SceneObject Object, Func<Sprite> Sprite, float Y);
+        private readonly record struct Part(SceneObject Object, Func<Sprite?> Sprite, float Y);
     }
 }
