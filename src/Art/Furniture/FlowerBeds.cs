@@ -108,9 +108,10 @@ public static class FlowerBeds
         });
     });
 
-    /// <summary>A sunflower.</summary>
-    public static readonly Item SingleYellow = new(1, 1, iso => Single(iso, 62, Hex("FFF4E2"), () =>
+    /// <summary>A sunflower. It blooms in snow, too, or nobody would know it.</summary>
+    public static readonly Item SingleYellow = new(1, 1, iso => Single(iso, 62, inWinter: null, () =>
     {
+        iso.KeepSnowOff(Paths.Oval(0, 0, 24, 24));
         for (var i = 0; i < 13; i++)
         {
             iso.At(0, 0, i * 27.7f, 1, () =>
@@ -193,13 +194,13 @@ public static class FlowerBeds
         pen.Fill(Paths.Poly(6, 18, -25, 37, -36, 51, -8, 42, 15, 13, 24, 7, -2), stone.Shade(.32f));
     }
 
-    /// <summary>One large flower; in winter there are small hellebores of the given colour.</summary>
-    private static void Single(Iso iso, float height, SKColor inWinter, Action bloom)
+    /// <summary>One large flower; in winter there are small hellebores of the given colour, if any.</summary>
+    private static void Single(Iso iso, float height, SKColor? inWinter, Action bloom)
     {
-        if (iso.IsWinter)
+        if (iso.IsWinter && inWinter is { } hellebores)
         {
             foreach (var (x, y, stalk) in new[] { (1f, -5f, 27f), (-14, 0, 19), (13, 3, 17) })
-                iso.At((.5f, .5f, 0), () => iso.At(x, y, 0, 1.15f, () => Flowers.Hellebore(iso, stalk, inWinter)));
+                iso.At((.5f, .5f, 0), () => iso.At(x, y, 0, 1.15f, () => Flowers.Hellebore(iso, stalk, hellebores)));
             return;
         }
         Tuft(iso, (.5f, .5f, 0));

@@ -31,6 +31,9 @@ public static class EditorScene
             Pivot = new(0, .5f),
             Width = TabsWidth,
             PaleIcons = .6f,
+
+            // A click between two tabs is none on the park.
+            Components = [new HitArea()],
         };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
         return new Layers("BaseEditor")

@@ -18,6 +18,7 @@ public sealed class StationArrow(int side) : HudPiece
     private const float Height = .235f;
 
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly Stations stations = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private float lockedSeconds;
@@ -56,9 +57,10 @@ public sealed class StationArrow(int side) : HudPiece
         base.Updated(seconds);
     }
 
+    /// <summary>A click that comes just after the kitchen has gone on by itself would skip a station.</summary>
     private void Glide()
     {
-        if (!IsFree || !scrollView.HasMore(side))
+        if (!IsFree || !scrollView.HasMore(side) || stations.HasMovedUnderPointer)
             return;
         if (side > 0)
             scrollView.SnapToRightElement();
