@@ -117,7 +117,7 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
-    public void After_an_order_the_park_is_seen_as_before()
+    public void After_an_order_the_view_stays_with_the_guest()
     {
         Open([Id.GreenMat], Breed.Goldie);
         Goldie.SetHunger(1);
@@ -127,11 +127,12 @@ public sealed class PetWishTests : PetParkTest
         var before = camera.Sight;
         Goldie.OnTakingOrder();
         Play.Wait(seconds: 3);
-        Assert.NotEqual(before, camera.Sight);
+        var atGuest = camera.Sight;
+        Assert.NotEqual(before, atGuest);
 
         Play.Get<Kitchen>().MoveOut();
         Play.Wait(seconds: 1);
-        Assert.Equal(before, camera.Sight);
+        Assert.Equal(atGuest, camera.Sight);
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class WidePlaceTests : IDisposable
     {
         GameStates.Prepare(play.Application, GameState.TutorialsDone);
         GameStates.SetLevel(play.Application, 11);
+        play.SetWeather(isSnowing: false);
         play.OpenPark();
     }
 

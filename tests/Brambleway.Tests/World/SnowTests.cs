@@ -461,13 +461,13 @@ public sealed class SnowTests
         Assert.Null(snow.Get<Picture>().Sprite);
     }
 
-    /// <summary>Sunflowers are larger than what flowers in the snow.</summary>
+    /// <summary>Tulips are larger than what flowers in the snow.</summary>
     [Fact]
     public void A_flower_of_summer_does_not_look_out_behind_the_one_of_winter()
     {
         using var play = new ScenePlayer();
         GameStates.FinishTutorials(play.Application);
-        new Gardener(play.Application).Put(Furniture.Id.YellowFlower, 8, 20);
+        new Gardener(play.Application).Put(Furniture.Id.YellowFlowerGarden, 8, 20);
         play.OpenPark();
         play.Get<SnowingPlayer>().Stop();
         play.Wait(seconds: 7);
@@ -481,7 +481,7 @@ public sealed class SnowTests
         {
             const int reach = 24;
             var camera = play.Get<MainCamera>();
-            var head = play.Find("YellowFlower").WorldPosition + new Vector2(0, .6f);
+            var head = play.Find("YellowFlowerGarden").WorldPosition + new Vector2(0, .6f);
             camera.Focus(head);
             play.Paint();
             play.Step(2);
