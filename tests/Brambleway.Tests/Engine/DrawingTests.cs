@@ -743,6 +743,7 @@ public sealed class DrawingTests
     {
         using var spriteCache = new SpriteCache(new MemoryWindow(), cores: 5);
         using var isSmallPainted = new ManualResetEventSlim();
+        using var areTwoBegun = new ManualResetEventSlim();
         var atOnce = new ConcurrentBag<int>();
         var (now, isHeldUp) = (0, false);
         for (var i = 0; i < 9; i++)
@@ -757,11 +758,15 @@ public sealed class DrawingTests
 
         (SKImage Image, SKPoint Pivot) PaintLarge(float scale)
         {
-            atOnce.Add(Interlocked.Increment(ref now));
-            if (!isSmallPainted.Wait(TimeSpan.FromSeconds(20)))
+            var begun = Interlocked.Increment(ref now);
+            atOnce.Add(begun);
+            if (begun == 2)
+                areTwoBegun.Set();
+            if (!isSmallPainted.Wait(TimeSpan.FromSeconds(20)) || !areTwoBegun.Wait(TimeSpan.FromSeconds(20)))
             {
                 isHeldUp = true;
                 isSmallPainted.Set();
+                areTwoBegun.Set();
             }
             Interlocked.Decrement(ref now);
             return PaintSmall(scale);
