@@ -26,7 +26,7 @@ public static class MapLandmarks
         ["WindBlowBench"] = new(new(-340, 662), new(340, 350)),
         ["DogStatue"] = new(new(-15, 455), new(230, 350)),
         ["Fountain"] = new(new(-330, 125), new(320, 380)),
-        ["Gazebo"] = new(new(328, 153), new(320, 400)),
+        ["Gazebo"] = new(new(328, 153), new(320, 350)),
         ["Pond"] = new(new(-30, -140), new(323, 297)) { Resident = new(101, -50) },
         ["Busking"] = new(new(300, -365), new(380, 350)),
         ["Lake"] = new(new(-300, -425), new(333, 289)),

@@ -30,8 +30,8 @@ public sealed partial class MapPanorama
         ["DogStatue"] = new(new(-95, 450), new(260, 400)),
         ["Fountain"] = new(new(520, 700), new(370, 440)),
         ["Gazebo"] = new(new(1120, 620), new(370, 460)),
-        ["Pond"] = new(new(650, 50), new(380, 350)) { Resident = new(26, 24) },
-        ["Busking"] = new(new(1190, -75), new(440, 405)),
+        ["Pond"] = new(new(650, 50), new(380, 350)) { Resident = new(40, 0) },
+        ["Busking"] = new(new(1215, -75), new(440, 405)),
         ["Lake"] = new(new(-690, -90), new(430, 375)),
     };
 

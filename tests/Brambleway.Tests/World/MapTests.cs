@@ -168,6 +168,33 @@ public sealed class MapTests : IDisposable
         });
     }
 
+    [Theory]
+    [InlineData(620, 720)]
+    [InlineData(540, 960)]
+    [InlineData(960, 960)]
+    [InlineData(1600, 900)]
+    public void No_name_on_the_map_covers_an_animal_or_a_pin(int width, int height)
+    {
+        play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
+        play.Stage.View.Resize(width, height);
+        foreach (var row in WildlifeAreaCatalog.Rows)
+            play.Application.Get<WildlifeArea.Persistence>().SetOwn(row.Id);
+        Tap("MapButton");
+        var places = play.Find(Places).Children.OfType<MapPlace>().ToArray();
+        foreach (var place in places.Where(place => place.Name != nameof(HomeFastTravelButton)))
+            place.IsNext = true;
+
+        // While the pins bounce
+        for (var i = 0; i < 6; i++)
+        {
+            play.Wait(seconds: .1);
+            var others = places.SelectMany(place => new[] { place.Resident, (Element)place.Find("NextPin").Children[0] }).ToArray();
+
+            // An animal's paws may touch the name below it.
+            Assert.All(places, place => Assert.DoesNotContain(others, other => other.WorldArea.Overlaps(place.Plate.WorldArea.Grow(-.02f))));
+        }
+    }
+
     [Fact]
     public void An_open_map_follows_the_window()
     {
