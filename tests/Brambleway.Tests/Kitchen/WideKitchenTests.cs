@@ -348,6 +348,47 @@ public sealed class WideKitchenTests : KitchenVisit
         }
     }
 
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    [InlineData(1706)]
+    public void No_arrow_offers_to_go_on_while_the_kitchen_is_about_to_do_it_after_the_pour(int width)
+    {
+        Play.Stage.View.Resize(width, 720);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        var isOffered = false;
+        Play.AfterStep = () => isOffered |= Arrows().Right;
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: 3);
+
+        Assert.False(isOffered);
+        Assert.Equal((true, Station.ToppingDrawers), (Cook.Stations.IsInView(Station.Guest), Station));
+        Assert.True(Arrows().Left);
+    }
+
+    [Fact]
+    public void A_click_on_an_arrow_that_left_as_the_kitchen_went_on_skips_no_station()
+    {
+        Play.Stage.View.Resize(960, 720);
+        Play.Wait(seconds: .5);
+        var arrow = Play.PixelOf(Play.Find("NextStation").Get<HitArea>());
+        Play.Tap("ConeStand/OriginalCone");
+        Play.WaitUntil(() => Cook.Stations.IsInView(Station.IceCreamMachine), "the glide to the machine");
+        for (var i = 0; i < 4; i++)
+        {
+            Play.TapAt(arrow);
+            Play.Stage.Keyboard.Press(EditKey.Right);
+            Play.Wait(seconds: .3);
+            Assert.Equal((Station.IceCreamMachine, false), (Station, Arrows().Right));
+        }
+
+        Play.Wait(seconds: .3);
+        Click("NextStation");
+        Assert.True(Cook.Stations.IsInView(Station.ToppingDrawers));
+    }
+
     /// <summary>In a window that is resized with the ice cream in hand, they stay beside the station.</summary>
     [Theory]
     [InlineData(1920, 1080, 1000, 650)]

@@ -29,13 +29,13 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     private readonly Follower pawFollower = iceCream.Get<Follower>();
 
     /// <summary>Whether it is still on its way into the player's hand, from the cone stand or the machine.</summary>
-    private bool isComing;
+    public bool IsComing { get; private set; }
 
     /// <summary>Back to the player's hand at once, for a new ice cream.</summary>
     public void Reset()
     {
         Object.Position = new(scrollView.OffsetInView, 0);
-        pawFollower.On = isComing = false;
+        pawFollower.On = IsComing = false;
         MoveIceCreamToReadyPos(seconds: 0).Complete();
         iceCream.Scale = Vector2.One;
         iceCream.Rotation = 0;
@@ -48,14 +48,14 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     public void BringCone()
     {
         iceCream.Position = iceCream.Position with { Y = settings.IceCreamLocalPos.Y + 1.5f };
-        isComing = true;
+        IsComing = true;
         MoveIceCreamToReadyPos();
     }
 
     /// <summary>The machine has let go of the ice cream.</summary>
     public void BringBack(Sequence way)
     {
-        isComing = true;
+        IsComing = true;
         way.OnEnd(HandOver);
     }
 
@@ -85,7 +85,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
     /// <summary>The player can take it, and sees what it needs next.</summary>
     private void HandOver()
     {
-        isComing = false;
+        IsComing = false;
         dragger.IsDraggable = true;
         nextStation.GoOn();
     }
@@ -98,7 +98,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         // A wobble may have been cut off.
         iceCream.Scale = Vector2.One;
         var move = iceCream.MoveTo(place, seconds ?? animPresetSettings.Duration);
-        return isComing ? move.OnEnd(HandOver) : move;
+        return IsComing ? move.OnEnd(HandOver) : move;
     }
 
     /// <summary>The player's hand goes along to another station of a wide window.</summary>
@@ -122,7 +122,7 @@ public sealed class IceCreamMover(SceneObject iceCream, SceneObject body) : Comp
         toppingTaps.OnArrival(isAtDrawers);
         if (isAtDrawers)
             MoveIceCreamToToppingDrawerReadyPos();
-        else if (!isComing)
+        else if (!IsComing)
             MoveIceCreamToReadyPos();
         dragger.IsDraggable = maker.MakingCone != null;
     }

@@ -14,16 +14,23 @@ public sealed class StationArrow(int side) : HudPiece
     /// <summary>A click on the cream locks the strip for a moment, and the arrow would flicker.</summary>
     private const float HideDelay = .3f;
 
+    /// <summary>After the kitchen has begun to go on by itself: the player sees the new station before a click can leave it.</summary>
+    private const float ReturnDelay = 1.5f;
+
     /// <summary>The front edge of the counter, above the trash can; a share of the window's height.</summary>
     private const float Height = .235f;
 
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly Stations stations = null!;
+    [Inject] private readonly IceCreamMover iceCreamMover = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private float lockedSeconds;
 
     private bool IsFree => !scrollView.IsLock && !tutorialManager.IsInTutorialProgress();
+
+    /// <summary>A wide kitchen may go on as soon as the ice cream is in the player's hand.</summary>
+    private bool MayGoOnByItself => scrollView.IsWide && iceCreamMover.IsComing;
 
     public static Element Build(int side)
     {
@@ -36,7 +43,9 @@ public sealed class StationArrow(int side) : HudPiece
     }
 
     protected override bool BelongsIn(HudState hud) =>
-        scrollView.HasMore(side) && (IsFree || (IsShowing && lockedSeconds < HideDelay));
+        scrollView.HasMore(side)
+        && stations.SecondsSinceGoingOn >= ReturnDelay
+        && (IsShowing ? IsFree || lockedSeconds < HideDelay : IsFree && !MayGoOnByItself);
 
     protected override void Created()
     {
@@ -57,10 +66,9 @@ public sealed class StationArrow(int side) : HudPiece
         base.Updated(seconds);
     }
 
-    /// <summary>A click that comes just after the kitchen has gone on by itself would skip a station.</summary>
     private void Glide()
     {
-        if (!IsFree || !scrollView.HasMore(side) || stations.HasMovedUnderPointer)
+        if (!IsFree || !Stays)
             return;
         if (side > 0)
             scrollView.SnapToRightElement();

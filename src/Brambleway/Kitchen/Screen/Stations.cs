@@ -23,13 +23,15 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
 
     private Station lastReached;
     private bool isArrivalDue;
-    private float secondsToAimAnew;
 
     /// <summary>The one nearest to the middle in a phone's window, and the one used last in a wide window.</summary>
     public Station InUse => StationOf(scrollView.Focus!);
 
+    /// <summary>Since the strip last began to glide by itself.</summary>
+    public float SecondsSinceGoingOn { get; private set; } = float.PositiveInfinity;
+
     /// <summary>Whether the strip has just glided by itself, so that a click was aimed at what stood there before.</summary>
-    public bool HasMovedUnderPointer => secondsToAimAnew > 0;
+    public bool HasMovedUnderPointer => SecondsSinceGoingOn < SecondsToAimAnew;
 
     public SceneObject ObjectOf(Station station) => strip.Children[(int)station];
 
@@ -110,7 +112,7 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
 
     protected override void Updated(float seconds)
     {
-        secondsToAimAnew -= seconds;
+        SecondsSinceGoingOn += seconds;
 
         // A window that is resized during a glide cuts it off, perhaps at another station than the one it went to.
         if (scrollView.IsResting && (isArrivalDue || lastReached != InUse))
@@ -130,7 +132,7 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
         request = null;
         if (!scrollView.IsWide || IsInView(needed))
             return;
-        secondsToAimAnew = SecondsToAimAnew;
+        SecondsSinceGoingOn = 0;
         scrollView.Use(ObjectOf(inUse), ObjectOf(needed));
     }
 
