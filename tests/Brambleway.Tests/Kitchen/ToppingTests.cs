@@ -172,6 +172,8 @@ public sealed class ToppingTests : KitchenVisit
             Assert.Equal(topping == Topping.DogSnack, Play.Get<AdsToppingEffect>().IsShowing);
             Assert.Equal(topping != Topping.DogSnack, Play.Find("NumberEffect").Find("Container").Active);
         }
+        Cook.ThrowAway();
+        Assert.False(Play.Find("NumberEffect").Find("Container").Active);
     }
 
     [Fact]

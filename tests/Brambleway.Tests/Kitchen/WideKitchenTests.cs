@@ -508,6 +508,26 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.True(Play.Get<Paw>().IsTaking);
     }
 
+    [Theory]
+    [InlineData(Topping.Cherries, 2, "NumberEffect")]
+    [InlineData(Topping.Cherries, 3, "FeedbackEffect")]
+    [InlineData(Topping.DogSnack, 1, "AdsToppingEffect")]
+    public void The_count_of_toppings_moves_with_an_ice_cream_that_is_handed_over_at_once(Topping topping, int amount, string effect)
+    {
+        Play.Stage.View.Resize(1280, 720);
+        PourACone();
+        Play.Wait(seconds: 1);
+        Cook.AddTopping(topping, amount);
+        var (count, iceCream) = (Play.Find(effect), Cook.Cream.Object);
+        var beside = count.WorldPosition - iceCream.WorldPosition;
+
+        Cook.DragTo(Play.Find("Paw"));
+        Play.Wait(seconds: .2);
+
+        Assert.True(Play.Get<Paw>().IsTaking);
+        Assert.InRange(Vector2.Distance(beside, count.WorldPosition - iceCream.WorldPosition), 0, .1f);
+    }
+
     [Fact]
     public void Only_the_machine_can_be_used_while_it_holds_a_cone()
     {

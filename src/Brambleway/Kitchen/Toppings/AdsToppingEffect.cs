@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Effect;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -12,6 +13,7 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
+    private readonly Follower follower = new();
     private BonusTopping topping = null!;
 
     public bool IsShowing => container.Active;
@@ -27,10 +29,12 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
             Gap = Gaps.S,
             Children = [new Icon(LuckyHeart, 76), percent],
         };
-        return new("AdsToppingEffect") { Components = [new AdsToppingEffect(container, percent)], Children = [container] };
+        var effect = new AdsToppingEffect(container, percent);
+        return new("AdsToppingEffect") { Components = [effect, effect.follower], Children = [container] };
     }
 
-    public void Play(Vector2 to, int addedAmount, float duration)
+    /// <param name="carrier">The chance moves with it.</param>
+    public void Play(Vector2 to, int addedAmount, float duration, SceneObject carrier)
     {
         percent.Text = $"{topping.ChanceOf(addedAmount)}%";
         soundPlayer.PlayOneShotEffect(SoundId.ToppingBonus);
@@ -39,8 +43,9 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
         container.Scale = Vector2.One;
         container.Opacity = 0;
         container.Punch(.05f, duration * .16f);
-        container.WorldPosition = to;
-        container.MoveInWorldTo(to + new Vector2(0, Rise), duration);
+        Object.WorldPosition = container.WorldPosition = to;
+        follower.Join(carrier);
+        container.MoveTo(Object.FromWorld(to + new Vector2(0, Rise)), duration);
         container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Util;
 
 namespace Vesk.Effect;
 
@@ -13,16 +14,13 @@ public sealed class FeedbackEffect(Label fault, params FeedbackEffect.Feedback[]
         Oops,
     }
 
-    private SceneObject? carrier;
-    private Vector2 carrierPlace;
-
     /// <param name="carrier">The words move with it, if there is one.</param>
     /// <param name="whatIsWrong">Stands below "Oops!".</param>
     public void Play(FeedbackType type, Vector2 to, float size = 1, SceneObject? carrier = null, string whatIsWrong = "")
     {
         fault.Text = whatIsWrong;
-        this.carrier = carrier;
-        carrierPlace = carrier?.WorldPosition ?? default;
+        Object.WorldPosition = to;
+        Object.Get<Follower>().Join(carrier);
 
         // Over the order's stickers and the arrows to the other stations.
         Object.SiblingIndex = int.MaxValue;
@@ -37,16 +35,6 @@ public sealed class FeedbackEffect(Label fault, params FeedbackEffect.Feedback[]
     }
 
     public IPlayable? GetFeedback(FeedbackType type) => Array.Find(feedbacks, feedback => feedback.Type == type).Playable;
-
-    protected override void LateUpdated(float seconds)
-    {
-        if (carrier == null || carrier.WorldPosition == carrierPlace)
-            return;
-        var way = carrier.WorldPosition - carrierPlace;
-        carrierPlace += way;
-        foreach (var word in Object.Children)
-            word.WorldPosition += way;
-    }
 
     public readonly record struct Feedback(FeedbackType Type, IPlayable Playable);
 }

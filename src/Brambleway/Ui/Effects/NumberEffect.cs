@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Brambleway;
 using Engine;
+using Vesk.Util;
 
 namespace Vesk.Effect;
 
@@ -15,14 +16,16 @@ public sealed class NumberEffect : Component
 
     private readonly Label digits = new("Number", size: 110) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() };
     private readonly Row container = new("Container") { Wide = false, Tall = false, Gap = Gaps.S };
+    private readonly Follower follower = new();
 
     public Element Build()
     {
         container.Add(digits);
-        return new("NumberEffect") { Components = [this], Children = [container] };
+        return new("NumberEffect") { Components = [this, follower], Children = [container] };
     }
 
-    public void Play(Vector2 to, int number, float duration = 1.4f)
+    /// <param name="carrier">The number moves with it, if there is one.</param>
+    public void Play(Vector2 to, int number, float duration = 1.4f, SceneObject? carrier = null)
     {
         Stop();
         digits.Text = $"{Math.Clamp(number, 0, Highest)}";
@@ -30,8 +33,9 @@ public sealed class NumberEffect : Component
         container.Active = true;
         container.Scale = Vector2.One;
         container.Punch(.08f, .16f * duration);
-        container.WorldPosition = to;
-        container.MoveInWorldTo(to + new Vector2(0, Rise), duration);
+        Object.WorldPosition = container.WorldPosition = to;
+        follower.Join(carrier);
+        container.MoveTo(Object.FromWorld(to + new Vector2(0, Rise)), duration);
         container.Opacity = 0;
         container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
     }

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Effect;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -31,6 +32,7 @@ public static class PraiseScene
         {
             Components =
             [
+                new Follower(),
                 new FeedbackEffect(
                     fault,
                     new(FeedbackEffect.FeedbackType.Great, great),
