@@ -43,4 +43,26 @@ public sealed class MissingIngredientTests : IDisposable
         cook.HandOver();
         Assert.Equal(3, play.Get<Evaluator>().PureRate);
     }
+
+    [Fact]
+    public void The_tip_jar_comes_into_a_phones_kitchen_only_after_the_note_has_gone()
+    {
+        play.Get<TipJar>().Put(50);
+        play.Wait(seconds: 1);
+        var jar = play.Get<TipJarButton>();
+        var (arrivals, wasShowing) = (0, jar.IsShowing);
+        play.AfterStep = () =>
+        {
+            arrivals += jar.IsShowing && !wasShowing ? 1 : 0;
+            wasShowing = jar.IsShowing;
+        };
+
+        new Cook(play).Welcome(play.Get<PetAttacher>().Attached[0], Recipes.Pond[2]);
+        play.Wait(seconds: 2);
+        Assert.NotNull(play.Find("OrderNote").FindActive("Bubble"));
+        Assert.Equal(0, arrivals);
+
+        play.Wait(seconds: 6);
+        Assert.Equal((1, true), (arrivals, jar.IsShowing));
+    }
 }

@@ -12,6 +12,9 @@ public sealed class OrderNote : Component
     private const float ShownSeconds = 6;
     private const float FadeSeconds = .2f;
 
+    /// <summary>From the opening of the kitchen. The note comes with the guest's gauge, or not at all.</summary>
+    private const float MostDelay = PatienceCountdown.StartDelay + .1f;
+
     /// <summary>It lies on the cupboards, clear of the order and of the stations, and hides the whole towel that hangs there.</summary>
     private const float BottomInLandscape = 138;
 
@@ -29,8 +32,11 @@ public sealed class OrderNote : Component
     [Inject] private readonly Language language = null!;
     [Inject] private readonly KnowsPatiencePersistence knowsPatience = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
 
     private readonly GuideBubble bubble = new("Bubble") { Active = false };
+
+    private bool mayCome;
 
     private IEnumerable<string> Missing =>
     [
@@ -40,7 +46,8 @@ public sealed class OrderNote : Component
         .. orderPad.Toppings.Where(info => !ownedToppings.IsOwn(info.Topping)).Select(info => toppingDic.Get(info.Topping).Name.Text()),
     ];
 
-    public bool IsShowing => bubble.Active;
+    /// <summary>Whether it is shown, or may be in a moment.</summary>
+    public bool NeedsRoom => mayCome || bubble.Active;
 
     public void ShowForOrder()
     {
@@ -72,6 +79,11 @@ public sealed class OrderNote : Component
     protected override void Created()
     {
         Object.Add(bubble);
+        Own(kitchenTransitSubject.Stream.Subscribe(_ =>
+        {
+            mayCome = true;
+            CallLater(() => mayCome = false, MostDelay);
+        }));
 
         // It would cover the cone in the player's hand.
         Own(coneSelectedSubject.Stream.Subscribe(_ => Hide()));

@@ -7,8 +7,9 @@ namespace Brambleway;
 /// <summary>Counts down the <see cref="Patience"/> of the guest in the kitchen until its ice cream is handed over.</summary>
 public sealed class PatienceCountdown(Timer timer) : Component
 {
+    public const float StartDelay = .9f;
+
     private const int WarnBeforeSeconds = 5;
-    private const float StartDelay = .9f;
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Deco deco = null!;

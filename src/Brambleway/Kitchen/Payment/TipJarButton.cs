@@ -63,7 +63,7 @@ public sealed class TipJarButton : HudPiece
     private bool IsKitchenOpen => subScene.Current == SubScene.Scene.Kitchen;
 
     /// <summary>In a phone's window, the part-timer's words need the whole width.</summary>
-    private bool IsPlaceTaken => Hud.IsInEditor || Hud.IsMenuOpen || (orderNote.IsShowing && !Stage.View.IsLandscape);
+    private bool IsPlaceTaken => Hud.IsInEditor || Hud.IsMenuOpen || (orderNote.NeedsRoom && !Stage.View.IsLandscape);
 
     public static Element Build()
     {
