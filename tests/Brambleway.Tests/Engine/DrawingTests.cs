@@ -393,6 +393,47 @@ public sealed class DrawingTests
         Assert.NotEqual(Red, pixels.GetPixel(281, 500 + 110));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_speech_bubble_that_comes_back_with_other_words_is_not_stretched_to_their_length(bool isGuide)
+    {
+        using var mayPaint = new ManualResetEventSlim(true);
+        using var play = new ScenePlayer(width: 562, height: 1000);
+        play.Stage.SpriteCache.Paint = (_, scale, draw) =>
+        {
+            mayPaint.Wait();
+            return draw(scale);
+        };
+        var words = new Element("Words") { Width = 300, Height = 200 };
+        Board bubble = isGuide ? new GuideBubble("Bubble") { Children = [words] } : new Balloon { Children = [words] };
+        play.Show(bubble);
+        play.Step();
+        play.Paint();
+        var paper = Middle();
+
+        bubble.Active = false;
+        play.Step();
+        var ground = Middle();
+        mayPaint.Reset();
+        words.Width = 700;
+        bubble.Active = true;
+        play.Step(2);
+        var first = Middle();
+        mayPaint.Set();
+        play.Paint();
+
+        Assert.NotEqual(ground, paper);
+        Assert.Equal((ground, paper), (first, Middle()));
+
+        SKColor Middle()
+        {
+            using var picture = play.Stage.Photograph();
+            using var pixels = SKBitmap.FromImage(picture);
+            return pixels.GetPixel(281, 500);
+        }
+    }
+
     /// <summary>If the atlas has no room for pictures that are painted ahead, they are only packed.</summary>
     [Theory]
     [InlineData(true)]

@@ -47,6 +47,7 @@ public sealed class GuideBubble : Board
         IsTouchable = false;
         Gap = 0;
         PointAt(null);
+        ClearSurfaceWhenShown();
         Add(label);
         Add(remark);
         Add(host);

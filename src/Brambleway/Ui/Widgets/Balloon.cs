@@ -14,6 +14,7 @@ public sealed class Balloon : Board
         Wide = false;
         Tall = false;
         SetSurface($"Balloon {tail} {length} {isRightOfSpeaker}", (pen, box) => Paint(pen, box, tail, length, isRightOfSpeaker));
+        ClearSurfaceWhenShown();
     }
 
     private static void Paint(Pen pen, SKRect box, float tail, float length, bool isRightOfSpeaker)

@@ -17,5 +17,15 @@ public abstract class Board : Column
 
     protected void SetSurface(string look, PaintSurface paint) => surface.Set(look, paint);
 
+    /// <summary>
+    /// For a speech bubble, which comes with other words each time: it appears once it is painted in its size, and not stretched before.
+    /// </summary>
+    protected void ClearSurfaceWhenShown() => Add(new SurfaceClearing(surface));
+
     protected override void Draw(Painter painter) => surface.Draw(painter, SurfaceArea);
+
+    private sealed class SurfaceClearing(Surface surface) : Component
+    {
+        protected override void Enabled() => surface.Clear();
+    }
 }
