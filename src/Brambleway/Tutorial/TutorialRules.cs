@@ -14,6 +14,9 @@ public sealed class TutorialRules(TutorialManager tutorialManager, Toaster toast
         CloseShop,
         LeaveFurnitureTab,
         LeaveReturnsTab,
+        BuySpecialBox,
+        BuyChristmasBox,
+        BuyOtherGoods,
         OpenShopFromInventory,
         Recycle,
         HandOverIceCream,
@@ -43,6 +46,8 @@ public sealed class TutorialRules(TutorialManager tutorialManager, Toaster toast
         (Deed.LeaveFurnitureTab, BuyFurnitureBox) => Language.Id.BossFurnitureFirst,
         (Deed.LeaveFurnitureTab, ClickBackWorld) => Language.Id.BossLetsGetBackPicnic,
         (Deed.LeaveReturnsTab, BuyChristmasBox) => Language.Id.NotNow,
+        (Deed.BuySpecialBox or Deed.BuyOtherGoods, BuyChristmasBox) => Language.Id.NotNow,
+        (Deed.BuyChristmasBox or Deed.BuyOtherGoods, BuySpecialBox) => Language.Id.NotNow,
         (Deed.OpenShopFromInventory or Deed.Recycle, <= DoneWelcome) => Language.Id.BossNotNow,
 
         (Deed.HandOverIceCream, DragIceCreamToPaw) => null,

@@ -249,18 +249,26 @@ public sealed class BoxTests : IDisposable
     }
 
     [Theory]
-    [InlineData(TutorialManager.Sequence.BestFriendCoupon, TutorialManager.Tutorial.BuySpecialBox, "SpecialBox", "YellowLongBushFences")]
-    [InlineData(TutorialManager.Sequence.SnowingCandy, TutorialManager.Tutorial.BuyChristmasBox, "ChristmasBox", "CookieTiles")]
-    public void Only_an_attempt_to_buy_a_gift_box_ends_its_tutorial_step(
-        TutorialManager.Sequence sequence, TutorialManager.Tutorial step, string box, string otherGoods)
+    [InlineData(TutorialManager.Sequence.BestFriendCoupon, TutorialManager.Tutorial.BuySpecialBox, "SpecialBox", "YellowLongBushFences", "ChristmasBox")]
+    [InlineData(TutorialManager.Sequence.SnowingCandy, TutorialManager.Tutorial.BuyChristmasBox, "ChristmasBox", "CookieTiles", "SpecialBox")]
+    public void A_tutorial_step_sells_nothing_but_its_gift_box_and_ends_with_the_attempt(
+        TutorialManager.Sequence sequence, TutorialManager.Tutorial step, string box, params string[] otherGoods)
     {
+        IntPersistence[] purses = [play.Get<BestFriendCouponPersistence>(), play.Get<ChristmasCandyPersistence>()];
+        Array.ForEach(purses, static purse => purse.Value = 100);
         var tutorial = play.Get<TutorialManager>();
         play.OpenShopAt(ShopTab.Id.Returns);
         tutorial.StartTutorialSequence(sequence);
         tutorial.Step(step);
-        play.Buy(otherGoods);
+        foreach (var goods in otherGoods)
+        {
+            play.Buy(goods);
+            play.Wait(seconds: .6);
+        }
         Assert.Equal(step, tutorial.CurrentTutorial);
+        Assert.All(purses, static purse => Assert.Equal(100, purse.Value));
 
+        Array.ForEach(purses, static purse => purse.Value = 0);
         play.Buy(box);
         Assert.NotEqual(step, tutorial.CurrentTutorial);
         Assert.False(PopUp.IsShowing);

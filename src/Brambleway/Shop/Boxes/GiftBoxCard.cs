@@ -16,6 +16,7 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id descripti
     [Inject] private readonly TBox box = null!;
     [Inject] private readonly BoxItemListDialog itemListDialog = null!;
     [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
 
     public Label Description { get; } = new("Description", description.Text(), FontSize.Small + 2)
     {
@@ -66,6 +67,8 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, Language.Id descripti
 
     protected override void Created()
     {
+        purchaser.Guard = () =>
+            !tutorialRules.Refuse(box is SpecialBox ? TutorialRules.Deed.BuySpecialBox : TutorialRules.Deed.BuyChristmasBox);
         purchaser.OnReward = box.OnPaymentSuccess;
         purchaser.ToastPositiveMessage = false;
     }

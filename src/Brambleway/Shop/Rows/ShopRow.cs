@@ -30,6 +30,7 @@ public abstract class ShopRow : UpdatableUIView
     [Inject] private readonly SoldSubject soldSubject = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly Shop shop = null!;
+    [Inject] private readonly TutorialRules tutorialRules = null!;
 
     private Enum? shown;
     private double restockTime = double.NegativeInfinity;
@@ -41,7 +42,8 @@ public abstract class ShopRow : UpdatableUIView
         this.payment = payment;
         Card = card;
         card.Name = name;
-        card.Button = payment.BuildButton(() => !HasJustRestocked && MayBuy(), Deliver);
+        card.Button = payment.BuildButton(
+            () => !HasJustRestocked && !tutorialRules.Refuse(TutorialRules.Deed.BuyOtherGoods) && MayBuy(), Deliver);
         card.Add(this);
         OwnedMark = new() { Inset = 0, Words = Language.Id.ShopOwned.Text() };
         card.Buttons.Add(OwnedMark);
