@@ -177,10 +177,12 @@ public sealed unsafe class InputEvents(Stage stage)
         (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0
         && (held & (SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_MODE)) == 0;
 
-    /// <summary>Ends typing before it closes anything.</summary>
+    /// <summary>Cancels typing before it closes anything.</summary>
     private void PressBack()
     {
-        if (!stage.Keyboard.EndTyping())
+        if (stage.Keyboard.Field != null)
+            stage.Keyboard.Press(EditKey.Escape);
+        else
             stage.Input.PressBack();
     }
 

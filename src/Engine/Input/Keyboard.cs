@@ -33,13 +33,11 @@ public sealed class Keyboard
 
     public void Press(EditKey key) => (Field == null ? pressed : pressedInField).OnNext(key);
 
-    /// <summary>Keeps what the player has typed, as Enter does. Returns false if no text field is active.</summary>
-    public bool EndTyping()
+    /// <summary>Keeps what the player has typed, as Enter does.</summary>
+    public void EndTyping()
     {
-        if (Field == null)
-            return false;
-        Press(EditKey.Enter);
-        return true;
+        if (Field != null)
+            Press(EditKey.Enter);
     }
 }
 
@@ -61,4 +59,7 @@ public enum EditKey
 
     /// <summary>In a text field, the letter arrives by <see cref="Keyboard.Typed"/>.</summary>
     Space,
+
+    /// <summary>Only arrives while a text field is active.</summary>
+    Escape,
 }

@@ -10,6 +10,9 @@ public class TextField : Touchable
 {
     private readonly Editor editor = new();
 
+    /// <summary>The text when the field was selected.</summary>
+    private string original = "";
+
     public TextField(string name, string text = "")
         : base(name)
     {
@@ -34,7 +37,7 @@ public class TextField : Touchable
 
     public Action? Selected { get; set; }
 
-    /// <summary>Called when editing ends, before <see cref="Deselected"/>.</summary>
+    /// <summary>Called when editing ends, before <see cref="Deselected"/>, but not when it is cancelled.</summary>
     public Action<string>? Ended { get; set; }
 
     public Action? Deselected { get; set; }
@@ -64,6 +67,7 @@ public class TextField : Touchable
         editor.Listen();
         StateChanged();
         Selected?.Invoke();
+        original = Text;
         Mark();
     }
 
@@ -74,9 +78,7 @@ public class TextField : Touchable
         editor.Stop();
         // In Korean the last syllable is always uncommitted.
         Write(Composition);
-        IsSelected = IsMarked = false;
-        Show();
-        StateChanged();
+        Leave();
         Ended?.Invoke(Text);
         Deselected?.Invoke();
     }
@@ -95,6 +97,21 @@ public class TextField : Touchable
     {
         Label.Text = Text.Insert(Caret, Composition);
         TextChanged();
+    }
+
+    private void Leave()
+    {
+        IsSelected = IsMarked = false;
+        Show();
+        StateChanged();
+    }
+
+    private void Cancel()
+    {
+        editor.Stop();
+        Text = original;
+        Leave();
+        Deselected?.Invoke();
     }
 
     private void Mark()
@@ -168,6 +185,9 @@ public class TextField : Touchable
                 break;
             case EditKey.Enter:
                 Deselect();
+                break;
+            case EditKey.Escape:
+                Cancel();
                 break;
             case EditKey.Backspace when Caret > 0:
                 var start = Before(Caret);

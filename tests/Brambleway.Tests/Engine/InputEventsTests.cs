@@ -183,14 +183,15 @@ public sealed unsafe class InputEventsTests : IDisposable
     }
 
     [Fact]
-    public void The_back_key_ends_typing_before_it_closes_anything()
+    public void The_back_key_cancels_typing_before_it_closes_anything()
     {
-        var name = new TextField("Name") { Width = 600, Height = 100 };
+        var name = new TextField("Name", "Rex") { Width = 600, Height = 100, Ended = told.Add };
         play.Show(name);
         play.Tap("Name");
         told.Clear();
+        Write(SDL_EVENT_TEXT_INPUT, "Max");
         Key(SDL_Keycode.SDLK_ESCAPE);
-        Assert.Equal((false, ""), (name.IsSelected, Told));
+        Assert.Equal((false, "Rex", ""), (name.IsSelected, name.Text, Told));
         Key(SDL_Keycode.SDLK_ESCAPE);
         Assert.Equal("back", Told);
     }

@@ -28,14 +28,19 @@ public sealed class GuideTaskTests : GuideTest
         Do(Id.CaptureScreen1Repeat1 + 26, () => Tap("ShutterButton"));
     }
 
-    [Fact]
-    public void A_name_that_the_cafe_has_already_counts_when_it_is_confirmed()
+    [Theory]
+    [InlineData("Scoops", "", EditKey.Enter, "Scoops", 1)]
+    [InlineData("Scoops", "Sundae", EditKey.Escape, "Scoops", 0)]
+    [InlineData("Scoops", "Sundae", EditKey.Enter, "Sundae", 1)]
+    public void A_name_of_the_cafe_counts_when_it_is_given_or_confirmed(string before, string typed, EditKey end, string after, int count)
     {
-        Begin(Id.NamingCafe, prepare: () => Get<Cafe.NamePersistence>().Value = "Scoops");
+        Begin(Id.NamingCafe, prepare: () => Get<Cafe.NamePersistence>().Value = before);
         Assert.Equal(0, Count);
         Play.Tap("CafeNameInputField");
-        Play.Stage.Keyboard.Press(EditKey.Enter);
-        Assert.Equal((1, "Scoops"), (Count, Get<Cafe.NamePersistence>().Value));
+        Play.Stage.Keyboard.Type(typed);
+        Play.Stage.Keyboard.Press(end);
+        Assert.Equal((count, after), (Count, Get<Cafe.NamePersistence>().Value));
+        Assert.Equal(after, ((TextField)Play.Find("CafeNameInputField")).Text);
     }
 
     [Fact]
