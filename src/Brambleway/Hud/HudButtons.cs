@@ -17,6 +17,7 @@ public static class HudButtons
                 Tall = false,
                 Pin = HudLayout.InRow(1),
                 Gap = Gaps.S,
+                Components = [new CornerPlace()],
                 Children = [.. installers.SelectMany(installer => installer.Corner)],
             },
             Dock.Build(),

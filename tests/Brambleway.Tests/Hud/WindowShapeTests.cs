@@ -148,6 +148,33 @@ public sealed class WindowShapeTests : IDisposable
         Assert.True(gauge.Top < topOfKnob.Y, $"{gauge} {topOfKnob}");
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(650, 1000)]
+    [InlineData(900, 1000)]
+    [InlineData(1000, 1000)]
+    [InlineData(1600, 900)]
+    public void A_boost_covers_neither_the_guests_patience_nor_the_counts_of_a_wild_place(int width, int height)
+    {
+        Resize(width, height);
+        play.Get<Buffer>().Buff(Buffer.Id.DogCatBook);
+        play.Get<Buffer>().Buff(Buffer.Id.HotWheather);
+        play.Get<Areas>().Move(Areas.Id.WindBlowBench);
+        play.Wait(seconds: 1);
+        AssertApart("WildlifeStatusView/Container/StatusCaption");
+
+        new Cook(play).Welcome(play.Get<PetAttacher>().Attached[0], Recipes.JustACone);
+        play.Wait(seconds: 2);
+        AssertApart("WaitingGuest");
+        AssertApart("WaitingGuest/WaitingPercent");
+
+        void AssertApart(string name)
+        {
+            foreach (var boost in new[] { "DogCatBookCircle/Container", "HotWheatherCircle/Container" })
+                Assert.False(PixelsOf(boost).Overlaps(PixelsOf(name)), $"{boost} {PixelsOf(boost)} {name} {PixelsOf(name)}");
+        }
+    }
+
     /// <summary>The station in use may be the first one in view, with the can on its left.</summary>
     [Fact]
     public void The_trash_can_stays_in_the_window_at_its_left_edge()

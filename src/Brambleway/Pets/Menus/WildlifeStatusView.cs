@@ -9,6 +9,9 @@ namespace Brambleway;
 /// <summary>Counts the dogs and cats of the place on screen that are not friends yet. A tap shows them in the album.</summary>
 public sealed class WildlifeStatusView(Touchable container, Price dogs, Price cats) : UpdatableUIView
 {
+    /// <summary>How far the caption reaches below the counts.</summary>
+    private const float CaptionOverhang = 36;
+
     private static readonly Dictionary<Areas.Id, BreedScriptableDictionary.Key> Representatives = new()
     {
         [Areas.Id.WindBlowBench] = BreedScriptableDictionary.Key.Goldie,
@@ -38,14 +41,14 @@ public sealed class WildlifeStatusView(Touchable container, Price dogs, Price ca
         {
             Active = false,
             Width = 320,
-            Height = 96,
+            Height = 96 + CaptionOverhang,
             Components = [new ButtonClickSoundEffector(), new IgnoredInTutorials()],
             Children =
             [
-                new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [dogs, cats] },
+                new Row("Counts") { Gap = Gaps.S, Align = 1, Inset = new(0, CaptionOverhang, 0, 0), Children = [dogs, cats] },
                 new Drawing("StatusCaption", 222, 46, (pen, box) => pen.Slab(box, 23, Tone.Pink.Light(.6f), 0, 3.5f, .15f))
                 {
-                    Pin = new(1, 0, 0, -36),
+                    Pin = new(1, 0),
                     Children = [new Label("Words", Language.Id.ToBefriend.Text(), FontSize.Small) { Wraps = false, Inset = new(12, 0) }],
                 },
             ],
