@@ -3,6 +3,7 @@ using Player;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Id = Vesk.Tutorial.FeatureGuide.Feature.Id;
 using Sequence = Vesk.Tutorial.FeatureGuide.Sequence;
 
@@ -49,7 +50,7 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
-    public void The_finger_at_the_button_hides_behind_menus_and_stays_with_its_words_until_the_guide_is_opened()
+    public void The_finger_at_the_button_hides_for_menus_and_toasts_and_stays_with_its_words_until_the_guide_is_opened()
     {
         var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
         Begin(Id.GetCoinFromTipJar);
@@ -64,6 +65,11 @@ public sealed class FeatureGuideTests : GuideTest
         Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
         Play.TapAt(new(270, 600));
         Play.Wait(seconds: .5);
+        Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
+        Play.Get<Toaster>().ToastNotEnoughCoin();
+        Play.Wait(seconds: .5);
+        Assert.Null(Words());
+        Play.Wait(seconds: 2);
         Assert.Equal(Language.Id.GuideTaskDone.Text(), Words());
         Play.OpenShop(ShopTab.Id.Today);
         Assert.Null(Words());

@@ -4,6 +4,7 @@ using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 using Word = Vesk.Localize.Language.Id;
@@ -66,6 +67,7 @@ public sealed class ScreenHints : IHints
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
+    [Inject] private readonly ToastPool toasts = null!;
     [Inject] private readonly WildlifeList wildlife = null!;
     [Inject] private readonly FeatureGuide featureGuide = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
@@ -99,8 +101,8 @@ public sealed class ScreenHints : IHints
         .Select(static area => area with { Bottom = area.Top - area.Height * FaceShare })
         .Where(area => !fingers.IsOverInterface(uiCamera.WorldToWindow(area.Middle)));
 
-    /// <summary>Only while nothing is open, so that it hides no menu.</summary>
-    public Hint? GuideButton() => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
+    /// <summary>Only while nothing is open, so that it hides no menu, and while no toast would lie over its caption.</summary>
+    public Hint? GuideButton() => !androidUIStacker.IsUIStacked && toasts.ShowingCount == 0 && Reach(FeatureGuideButton) is { } hint
         ? hint with
         {
             Words = featureGuide.IsAllCurrentFeatureTaskDone() ? Word.GuideTaskDone : Word.GuideSeeTask,
