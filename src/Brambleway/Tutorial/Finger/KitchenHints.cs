@@ -11,8 +11,8 @@ namespace Brambleway;
 /// <summary>What the finger shows at the kitchen steps of the first tutorial; at another station, the swipe that leads back.</summary>
 public sealed class KitchenHints : IHints
 {
-    /// <summary>From the top of the screen to the captions that lie below the status bar.</summary>
-    public const float HighCaptionTop = 148;
+    /// <summary>From the top of the screen to the captions that lie below the status bar, with room for the part-timer's hat.</summary>
+    public const float HighCaptionTop = 166;
 
     /// <summary>From the lower edge of the screen to the top of the caption below the machine.</summary>
     private const float LowCaptionTop = 330;
