@@ -66,6 +66,26 @@ public sealed class GuidePlacementTests : TutorialTest
         Assert.Empty(faults);
     }
 
+    /// <summary>The cards below the header are elsewhere, and with them the texts that the hand keeps clear.</summary>
+    [Fact]
+    public void The_paw_at_the_cross_stays_in_sight_wherever_the_list_is_scrolled()
+    {
+        Begin(Sequence.Furball);
+        Play.Stage.View.Resize(720, 1280);
+        Reach(Step.ClickBackButton);
+        for (var i = 0; i < 14; i++)
+        {
+            Play.Stage.Input.Wheel(new(360, 640), -.5f);
+            Play.Wait(seconds: .5);
+
+            // Has the hint laid out anew.
+            Play.Stage.View.Resize(720, 1279 + i % 2);
+            Play.Wait(seconds: .5);
+            Look();
+        }
+        Assert.DoesNotContain(faults, static fault => fault.Contains("cut off", StringComparison.Ordinal));
+    }
+
     /// <summary>A menu that slides in, or a kitchen that glides on, brings the target a moment after the step has begun.</summary>
     [Theory]
     [InlineData(540, Sequence.Welcome)]

@@ -14,8 +14,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float CaptionGap = GuideBubble.TipDistance + GuideBubble.TailLength;
     private const float CutOffCost = 12;
 
-    /// <summary>A hand may reach in from outside the window, if most of it is in sight.</summary>
+    /// <summary>A hand may reach in from outside the window, if most of it and all of its paw are in sight.</summary>
     private const float CutOffHandCost = 2;
+    private const float CutOffPawCost = 150;
     private const float LeastHandInSight = .6f;
     private const float HandCost = 7;
     private const float OwnTextCost = 40;
@@ -145,11 +146,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private Hand HandAt(Vector2 side, HandPose pose, Vector2 tip)
     {
-        var arm = Part(pose.Arm);
-        var all = Part(pose.Paw).Union(arm);
+        var (paw, arm) = (Part(pose.Paw), Part(pose.Arm));
+        var all = paw.Union(arm);
         var hidden = Hidden(Area.Around(tip, new(TouchGuide.CircleSize))) + pose.Parts.Select(Part)
             .Sum(part => Hidden(part) + Overlap(part, target) * TargetCost + OverlapWithForbidden(part));
-        var cutOff = CutOff(all) * (ReachesIn(all, side) ? CutOffHandCost : CutOffCost);
+        var cutOff = CutOff(all) * (ReachesIn(all, side) ? CutOffHandCost : CutOffCost) + CutOff(paw) * CutOffPawCost;
         return new(side, pose, tip, arm, all.Union(Area.Around(tip, new(Gaps.M))), (cutOff + hidden) * HandCost + Awkwardness(side, pose) * OrderCost);
 
         Area Part(Area part) => Area.Around(tip + side * part.Middle, part.Size);
