@@ -39,7 +39,7 @@ public sealed class EditorTouch : Component
         // Two fingers zoom.
         if (Stage.Input.Down.Count > 1)
             return;
-        last = (finger, pressRules.At(finger.Position));
+        last = (finger, pressRules.Begin(finger.Position));
         if (last.Meaning.Drag == Press.Dragging.MovesView)
             return;
         touchController.LockSwipeToMoveUntilFingerUp();

@@ -25,6 +25,10 @@ public sealed class PressRules : Component
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly RowLayer rowLayer = null!;
+    [Inject] private readonly Tile.PlaceSubject tilePlaceSubject = null!;
+
+    /// <summary>The floor that the player has put down last, until something else is pressed.</summary>
+    private Editable? lastFloor;
 
     /// <summary>What the player has taken out of the inventory and still holds.</summary>
     private enum Hand
@@ -48,6 +52,9 @@ public sealed class PressRules : Component
         Furniture,
         Fence,
 
+        /// <summary>The player has just put it down, and may drag it on like any other thing.</summary>
+        LastFloor,
+
         /// <summary>Of the player's yards. Floors belong to it, and whatever stands where the next floor or fence is to be laid.</summary>
         Ground,
         Elsewhere,
@@ -59,6 +66,15 @@ public sealed class PressRules : Component
         TileGameObject or FenceGameObject => rowLayer.CanGoOn ? Hand.EndOfRow : Hand.FloorOrFence,
         _ => Hand.Furniture,
     };
+
+    /// <summary>To be called when a finger comes down on the park.</summary>
+    public Press Begin(Vector2 pixel)
+    {
+        var press = At(pixel);
+        if (press.Thing != lastFloor)
+            lastFloor = null;
+        return press;
+    }
 
     public Press At(Vector2 pixel)
     {
@@ -78,6 +94,9 @@ public sealed class PressRules : Component
 
     public bool IsOnOwnGround(Vector2 place) => myArea.IsOwn(Isometric.PointAt(place));
 
+    protected override void Created() =>
+        Own(tilePlaceSubject.Stream.Subscribe(_ => lastFloor = selectSubject.Editables() is [TileGameObject only] ? only : null));
+
     private static (Press.Dragging Drag, Press.Clicking Click) MeaningOf(Hand hand, Target target) => (hand, target) switch
     {
         (_, Target.Copy) => (LaysRow, Lays),
@@ -94,6 +113,7 @@ public sealed class PressRules : Component
     private Target TargetAt(Editable? thing, Vector2 place, Hand hand) => thing switch
     {
         { } when thing.IsSelected() => Target.SelectedThing,
+        { } when thing == lastFloor && hand == Hand.Empty => Target.LastFloor,
         null or TileGameObject => IsOnOwnGround(place) ? Target.Ground : Target.Elsewhere,
         _ when hand is Hand.FloorOrFence or Hand.EndOfRow => IsOnOwnGround(place) ? Target.Ground : Target.Elsewhere,
         _ when tapToSelect.IsLock => Target.Elsewhere,

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using Vesk.Isometric;
 
 namespace Brambleway.Tests;
 
@@ -43,21 +44,51 @@ public sealed class CornerAndGapTests : EditorTest
         IEnumerable<(int X, int Y)> StonesAndHeld() => Stones().Append(CellOf(((TileGameObject)Held).Data)).Order();
     }
 
-    [Fact]
-    public void A_drag_moves_the_last_tile_of_a_row_that_was_put_down_and_selected_anew()
+    /// <summary>A drag from any other floor moves the view.</summary>
+    [Theory]
+    [InlineData("Tiles", "Stone", false, false)]
+    [InlineData("Tiles", "Stone", true, false)]
+    [InlineData("Tiles", "Stone", true, true)]
+    [InlineData("Fences", "Brick", true, false)]
+    public void A_drag_moves_the_last_piece_of_a_row_that_was_put_down(string tab, string name, bool isClicked, bool isSelectedAnew)
     {
-        var tiles = Play.Application.Get<Tile>();
-        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 8));
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Stone, 8));
         Tap("EditButton");
-        Tap("<word=Tiles>");
-        Tap("StoneCard");
-        Play.Drag(WindowOf(7, 9), WindowOf(11, 9));
-        Tap("EditTileContextMenu/Container/Confirm");
-        Click(11, 9);
-        DragOn(0, -4);
-        Tap("EditTileContextMenu/Container/Confirm");
-        Assert.Equal([(6, 8), (8, 8), (10, 4)], tiles.Placed.Values.Where(tile => tile.Id == Tile.Id.Stone).Select(CellOf).Order());
+        Tap($"<word={tab}>");
+        Tap($"{name}Card");
+        Play.Drag(WindowOf(11, 9), WindowOf(11, 5));
+        Play.Wait(seconds: .5);
+        Play.Paint();
+        var (last, view) = (Held, Play.Get<MainCamera>().Object.Position);
+        if (isClicked)
+            ClickLast();
+        else
+            Tap($"Edit{tab.TrimEnd('s')}ContextMenu/Container/Confirm");
+        Assert.Empty(Selected);
+        if (isSelectedAnew)
+            ClickLast();
+
+        var before = MiddleOf(last);
+        Play.Drag(PixelOf(last), PixelOf(last) + WindowOf(4, 0) - WindowOf(0, 0));
+        Play.Wait(seconds: .5);
+        Play.Paint();
+        Assert.Equal([last], Selected);
+        Assert.InRange(Vector2.Distance(before + Isometric.PositionOf(new(4, 0)), MiddleOf(last)), 0, .1f);
+        Assert.Equal(view, Play.Get<MainCamera>().Object.Position);
+        ClickLast();
         AssertNothingIsLost();
+
+        Play.Drag(WindowOf(7, 7), WindowOf(7, 9));
+        Play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.NotEqual(view, Play.Get<MainCamera>().Object.Position);
+
+        void ClickLast()
+        {
+            Play.TapAt(PixelOf(last));
+            Play.Wait(seconds: .5);
+            Play.Paint();
+        }
     }
 
     /// <summary>Fences reach to the middle of a free cell in the corner. Some cases begin with a click on a pale copy.</summary>
