@@ -11,7 +11,7 @@ public sealed class EditHistory : Component
     private const int MostSteps = 100;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
-    [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject] private readonly SelectionChanges selectionChanges = null!;
     [Inject] private readonly Tile.PlaceSubject tilePlaceSubject = null!;
     [Inject] private readonly Fence.PlaceSubject fencePlaceSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
@@ -77,8 +77,9 @@ public sealed class EditHistory : Component
     protected override void Created()
     {
         Own(editorTransitSubject.Stream.Subscribe(_ => Begin()));
-        Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
-        Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
+
+        // The last piece of a row is a step of its own once it is moved or turned.
+        Own(selectionChanges.Stream.Subscribe(_ => isOutdated = true));
 
         // A click lays floors and fences that stay selected.
         Own(tilePlaceSubject.Stream.Subscribe(_ => isOutdated = true));

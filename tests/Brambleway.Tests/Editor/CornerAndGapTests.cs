@@ -30,7 +30,9 @@ public sealed class CornerAndGapTests : EditorTest
         Assert.Equal([.. corner, (12, 4), (14, 8)], Stones());
         AssertNothingIsLost();
 
-        // Each row is a step, and the last tile was a part of it when it was moved.
+        // Each row is a step, and so is what was done to its last tile afterwards.
+        Tap("UndoButton");
+        Assert.Equal([.. corner, (12, 4)], Stones());
         Tap("UndoButton");
         Assert.Equal(corner, Stones());
         Tap("UndoButton");

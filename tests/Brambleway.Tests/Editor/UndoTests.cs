@@ -177,6 +177,30 @@ public sealed class UndoTests : EditorTest
         int StonesLaid() => tiles.Placed.Values.Count(tile => tile.Id == Tile.Id.Stone);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Undo_takes_back_the_last_fence_of_a_row_alone_after_it_was_turned(bool isPutDown)
+    {
+        var fences = Play.Application.Get<Fence>();
+        var before = fences.Placed.Count;
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        Play.Drag(WindowOf(8.2f, 6), WindowOf(14.2f, 6));
+        Play.Wait(seconds: .5);
+        Tap("EditFenceContextMenu/Container/Flip");
+        if (isPutDown)
+            Tap("EditFenceContextMenu/Container/Confirm");
+        foreach (var rest in new[] { 3, 0 })
+        {
+            Tap("UndoButton");
+            Assert.Equal(before + rest, fences.Placed.Count);
+            AssertNothingIsLost();
+        }
+        Assert.Null(Play.Find("EditorUndo").FindActive("UndoButton"));
+    }
+
     [Fact]
     public void Undo_takes_back_the_beginning_of_a_row_that_is_still_dragged()
     {
