@@ -1,5 +1,7 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Isometric;
+using Vesk.Serializable;
 using Vesk.Touch;
 using Vesk.Tutorial;
 
@@ -24,6 +26,8 @@ public sealed class EditHistory : Component
     [Inject] private readonly PlacementChanges changes = null!;
     [Inject] private readonly RowLayer rowLayer = null!;
     [Inject] private readonly YardFloors yardFloors = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly Isometric isometric = null!;
 
     /// <summary>The last one is on top.</summary>
     private readonly List<EditStep> steps = [];
@@ -57,7 +61,9 @@ public sealed class EditHistory : Component
         if (isBlocked)
             UndoLast();
         touchController.DeselectAll();
-        if (!isInHand && !isBlocked)
+        if (isInHand)
+            BringIntoView(Array.ConvertAll(selected, static thing => thing.TranslatorWorldCellIndex));
+        else if (!isBlocked)
             UndoLast();
         changes.Take();
         baseEditor.CurrentTab?.UpdateView();
@@ -108,6 +114,15 @@ public sealed class EditHistory : Component
         steps.RemoveAt(steps.Count - 1);
         yardFloors.KeepDrawing(TileGameObject.SettleSeconds);
         last.Undo();
+        BringIntoView(last.Cells);
+    }
+
+    /// <summary>The view stays where it is if the player sees one of the places.</summary>
+    private void BringIntoView(Vector2Int[] cells)
+    {
+        var places = Array.ConvertAll(cells, isometric.GetWorldCellPosition);
+        if (!Array.Exists(places, place => mainCamera.Camera.Sight.Contains(place)))
+            mainCamera.Show(places[^1]);
     }
 
     private void Begin()

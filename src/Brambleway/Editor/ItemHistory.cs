@@ -24,7 +24,10 @@ public sealed class ItemHistory<TId, TData, TObject>(
         }
         return changes.Count == 0
             ? null
-            : new(() => MoveBack(changes), () => changes.Exists(static change => change.Record.Status != ItemStatus.Deleted));
+            : new(
+                () => MoveBack(changes),
+                () => changes.Exists(static change => change.Record.Status != ItemStatus.Deleted),
+                [.. changes.Select(static change => change.Before?.Cell ?? change.Record.WorldCellIndex)]);
     }
 
     /// <summary>Only what had been taken out of the inventory is put away: animals forget what they want when their seat is.</summary>

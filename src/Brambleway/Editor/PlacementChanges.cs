@@ -27,6 +27,7 @@ public sealed class PlacementChanges(
             ? null
             : new(
                 () => [.. changes.SelectMany(static change => change.MoveBack())],
-                () => Array.Exists(changes, static change => change.CanUndo()));
+                () => Array.Exists(changes, static change => change.CanUndo()),
+                [.. changes.SelectMany(static change => change.Cells)]);
     }
 }

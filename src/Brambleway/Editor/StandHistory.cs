@@ -11,7 +11,7 @@ public sealed class StandHistory(IceCreamStand stand) : IItemHistory
     {
         var before = cell;
         cell = stand.WorldCellIndex;
-        return cell == before ? null : new(() => MoveBack(before), static () => true);
+        return cell == before ? null : new(() => MoveBack(before), static () => true, [before]);
     }
 
     private Editable[] MoveBack(Vector2Int before)

@@ -116,6 +116,48 @@ public sealed class UndoTests : EditorTest
         AssertNothingIsLost();
     }
 
+    /// <summary>The bench is put down in the first yard, or still held over it, and the player looks at the next one.</summary>
+    [Theory]
+    [InlineData(1280, 800, true)]
+    [InlineData(1280, 800, false)]
+    [InlineData(540, 960, true)]
+    [InlineData(540, 960, false)]
+    public void The_view_goes_to_what_is_undone_out_of_sight_and_otherwise_stays(int width, int height, bool isPutDown)
+    {
+        Play.Stage.View.Resize(width, height);
+        Play.Application.Get<MyArea>().Contract(Yard.All.Single(static yard => yard is { Ring: 1, Direction: Yard.Side.Right }).Id);
+        Play.Wait(seconds: 1);
+        LookAt(13, 13);
+        var camera = Play.Get<MainCamera>();
+        Tap("EditButton");
+        Tap("Bench1Card");
+        DragTo(17, 15);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        var place = Play.Find("Bench1").WorldPosition;
+        var before = State();
+        Play.TapAt(PixelOf(Play.Find("Bench1").Get<Editable>()));
+        Play.Wait(seconds: .5);
+        DragTo(14, 18);
+        if (isPutDown)
+            Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        while (camera.Camera.Sight.Contains(place))
+            Play.Stage.Input.Pan(new(width * .6f, height / 2), new(width * .4f, height / 2));
+
+        Undo();
+        Assert.Equal(before, State());
+        Assert.True(camera.Camera.Sight.Contains(place));
+        var view = camera.Object.Position;
+        Undo();
+        Assert.NotEqual(before, State());
+        Assert.Equal(view, camera.Object.Position);
+
+        void Undo()
+        {
+            Tap("UndoButton");
+            Play.Wait(seconds: 1);
+        }
+    }
+
     [Fact]
     public void The_stand_returns_as_it_was()
     {
