@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using R3;
@@ -20,6 +21,30 @@ public sealed class EditorTests : EditorTest
         Tap("EditableContextMenu/Container/Edit");
         Assert.Equal(SubScene.Scene.BaseEditor, Play.Get<SubScene>().Current);
         Assert.Equal([fountain], Selected);
+    }
+
+    /// <summary>It selected the floor behind them.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 800)]
+    [InlineData(2400, 1000)]
+    public void A_click_between_two_tabs_does_nothing(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+        LookAt(13, 18);
+        Tap("EditButton");
+        var tabs = Play.Find("EditorTabs");
+        var (first, last) = (Play.PixelOf(tabs.Children[0].Get<HitArea>()), Play.PixelOf(tabs.Children[^1].Get<HitArea>()));
+        var between = Enumerable.Range((int)first.X, (int)(last.X - first.X)).Select(x => new Vector2(x, last.Y))
+            .Where(pixel => Play.Stage.Input.AreaAt(pixel)?.Object is not Touchable).ToArray();
+        Assert.NotEmpty(between);
+        foreach (var pixel in between)
+        {
+            Play.TapAt(pixel);
+            Play.Wait(seconds: .5);
+            Assert.Empty(Selected);
+        }
+        Assert.True(Play.Get<BaseEditor>().IsShowing);
     }
 
     [Fact]
