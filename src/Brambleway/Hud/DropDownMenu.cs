@@ -82,6 +82,9 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
         button.Icon.RotateTo(-180, MoveSeconds).InRealTime();
         sheet.Active = true;
         sheet.FadeTo(1, FadeSeconds).InRealTime();
+
+        // A tutorial may go on with this and ask for one of the buttons below.
+        openSubject.Publish(new());
         for (var i = 0; i < items.Length; i++)
         {
             var item = items[i];
@@ -89,7 +92,6 @@ public sealed class DropDownMenu(IconButton button, Element highlight, Element s
             item.FadeTo(item.MayClick?.Invoke() == false ? .5f : 1, FadeSeconds).InRealTime();
             item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
         }
-        openSubject.Publish(new());
     }
 
     public void Close()

@@ -302,6 +302,10 @@ public sealed class LaterTutorialTests : TutorialTest
         Play.Tap("DropDownMenu/Button");
 
         Tutorials.Step(Step.ClickDropDownButton);
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: .5);
+        Assert.Equal((1, .5f), (OpacityOf<ClosetButton>(), OpacityOf<AlbumButton>()));
+        Play.Tap("DropDownMenu/Button");
         foreach (var button in new[] { nameof(AlbumButton), nameof(CatalogButton), nameof(SettingsButton) })
         {
             TapInMenu(button);
@@ -348,6 +352,9 @@ public sealed class LaterTutorialTests : TutorialTest
         }
         Assert.Equal(2, seen);
     }
+
+    private float OpacityOf<T>()
+        where T : Component => ((Engine.Element)Play.Get<T>().Object).Opacity;
 
     private void TapInMenu(string button)
     {
