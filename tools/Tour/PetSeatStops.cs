@@ -31,7 +31,6 @@ public sealed class PetSeatStops : Stops
 
     protected override void Visit()
     {
-        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "weather_snowing_prob": 0, "weather_snowing_prob_2": 0 }""");
         Play.Begin(GameState.TutorialsDone);
 
         // Their balloons would cover the seats.

@@ -54,7 +54,11 @@ public abstract class Stops
         this.wanted = wanted;
         var (width, height) = shape == Shape.Wide ? (1600, 900) : (720, 1280);
         using (Play = new ScenePlayer(window, width: width, height: height) { IsNewcomer = IsNewcomer })
+        {
+            // A change of the season would hide the park behind its mist.
+            Play.SetWeather(isSnowing: false);
             Visit();
+        }
     }
 
     /// <summary>Taps and waits, and takes a picture wherever there is something to see.</summary>
