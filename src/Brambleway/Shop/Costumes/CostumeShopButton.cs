@@ -36,7 +36,7 @@ public sealed class CostumeShopButton(Element unlockLevel, Label unlockWords) : 
         {
             Width = 400,
             Height = 48,
-            Pin = new(.5f, .5f, 97, 74),
+            Pin = new(.5f, .5f, 97, 98),
 
             // In the editor it grows to the left: the shop's button is on its right.
             Pivot = new(1, 0),
