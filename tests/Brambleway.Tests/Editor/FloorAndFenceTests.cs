@@ -511,6 +511,48 @@ public sealed class FloorAndFenceTests : EditorTest
         }
     }
 
+    /// <summary>Neither the snow of the lawn is seen on new paving, nor the lawn in summer before that.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Paving_on_a_snowy_lawn_keeps_its_colour_until_the_snow_is_painted_anew(bool isWholePlot)
+    {
+        Play.Application.Get<Tile>().Give(Enumerable.Repeat(Tile.Id.Brick, 170));
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 7);
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        Tap("BrickCard");
+        using var mayPaint = SnowTests.HoldUp(Play, static name => name.StartsWith("Floor/", StringComparison.Ordinal));
+        if (isWholePlot)
+        {
+            Play.Tap("EditTileContextMenu/Container/FillYard");
+        }
+        else
+        {
+            Play.TapAt(WindowOf(9, 9));
+            Play.TapAt(WindowOf(15, 9));
+        }
+        var lawn = ColorAt(12.5f, 6.5f);
+        Play.Wait(seconds: .7);
+        var before = ColorAt(8.5f, 8.5f);
+        mayPaint.Set();
+        Play.Paint();
+        Play.Wait(seconds: .5);
+        Play.Paint();
+        var after = ColorAt(8.5f, 8.5f);
+
+        Assert.InRange(lawn.Green - lawn.Red, -20, 20);
+        Assert.All([before, after], static color => Assert.InRange(color.Red - color.Blue, 30, 100));
+
+        SKColor ColorAt(float x, float y)
+        {
+            using var picture = SKBitmap.FromImage(Play.Stage.Photograph());
+            var at = WindowOf(x, y);
+            return picture.GetPixel((int)at.X, (int)at.Y);
+        }
+    }
+
     [Theory]
     [InlineData("SelectAll")]
     [InlineData("FillYard")]

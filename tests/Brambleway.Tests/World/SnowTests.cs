@@ -528,7 +528,7 @@ public sealed class SnowTests
     }
 
     /// <summary>Until the event is set, no picture with such a name is painted.</summary>
-    private static ManualResetEventSlim HoldUp(ScenePlayer play, Func<string, bool> isHeldUp)
+    internal static ManualResetEventSlim HoldUp(ScenePlayer play, Func<string, bool> isHeldUp)
     {
         var mayPaint = new ManualResetEventSlim();
         var paint = play.Stage.SpriteCache.Paint;

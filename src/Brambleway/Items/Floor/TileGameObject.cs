@@ -78,6 +78,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         Lift();
         if (floors.At(TranslatorIsoCellIndex).Covers(Id))
             TouchSelectableSpriteRenderer.Look = Look.SilhouetteOf(Tiles.ColorOf($"{Id}", inSnow: true));
+        else
+            ShowPattern();
         base.PlayShowUpAnim(delay);
         CallLater(Lay, delay + SettleSeconds);
     }

@@ -24,13 +24,15 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     /// <summary>A tile with its own snow, which lies over that of its yard. The edges of a single one are free of it.</summary>
     public Sprite GetInWinter(Tile.Id id, Vector2Int isoCellIndex, bool isSingle)
     {
+        if (!Tiles.HoldsSnow($"{id}"))
+            return GetSingle(id, isoCellIndex);
         var (x, y) = PlaceOf(isoCellIndex);
         return Get($"Tiles/Winter/{(isSingle ? "Single" : "Row")}/{Tiles.WinterFlowersAt($"{id}", x, y)}", id, isoCellIndex, (canvas, name, x, y) =>
         {
             if (isSingle)
                 Tiles.DrawSingleInWinter(canvas, name, x, y);
             else
-                Tiles.DrawInWinter(canvas, name, x, y, Side);
+                Tiles.DrawInWinter(canvas, name, x, y, Tile.Side);
             Tiles.DrawWinterFlowers(canvas, name, x, y);
         });
     }

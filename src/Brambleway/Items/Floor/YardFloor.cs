@@ -33,8 +33,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private readonly List<TileGameObject> tiles = [];
 
     /// <summary>
-    /// The tiles from back to front and then their seams, side by side in memory; empty after a change. The earlier snow does not lie on a
-    /// fresh tile.
+    /// The tiles from back to front and then their seams, side by side in memory; empty after a change. The earlier snow was painted without
+    /// the fresh ones.
     /// </summary>
     private readonly List<(Sprite Sprite, Vector2 Place, bool HoldsSnow, bool IsFresh)> laid = [];
 
@@ -43,6 +43,9 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     /// <summary>Over the snow; null after a change.</summary>
     private (Sprite Sprite, Vector2 Place)[]? flowers;
+
+    /// <summary>Over the earlier snow, which would cover it; null after a change.</summary>
+    private (Sprite Sprite, Vector2 Place)[]? freshPaving;
 
     /// <summary>Null after a change.</summary>
     private bool? isLawn;
@@ -79,8 +82,16 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private FarFloor FarInWinter => field ??= new(spriteCache, finest => Painting.Tiles(Copy(), finest, inSnow: true));
 
-    /// <summary>Null where the view doesn't need it.</summary>
-    public Sprite? Snow => tiles.Count == 0 || (!needsSnow && !OwnSnow.HasEarlier) ? null : OwnSnow.Shown;
+    /// <summary>Null where the view doesn't need it. The former floor keeps its own.</summary>
+    public Sprite? Snow
+    {
+        get
+        {
+            if (tiles.Count == 0)
+                return former.Length > 0 ? OwnSnow.Earlier : null;
+            return needsSnow || OwnSnow.HasEarlier ? OwnSnow.Shown : null;
+        }
+    }
 
     /// <summary>Whether the whole yard is summer grass, as when it was bought.</summary>
     public bool IsLawn => isLawn ??= tiles.Count == FreshYard.TileCount && tiles.TrueForAll(static tile => Tiles.IsLawn($"{tile.Id}"));
@@ -119,25 +130,25 @@ public sealed class YardFloor(Yard yard) : Renderer
     }
 
     /// <summary>
-    /// Draws what is seen over the snow: the flowers, and while floors are laid, the colours of soil and lawns. The picture from afar contains
-    /// the flowers, but may lie below the snow.
+    /// Draws what is seen over the snow: the flowers, paving that is newer than the snow, and while floors are laid, the colours of soil and
+    /// lawns. The picture from afar contains the flowers, but may lie below the snow.
     /// </summary>
     public void DrawFlowers(Painter painter)
     {
         if (!weather.IsWinter || (!needsSnow && !OwnSnow.HasEarlier))
             return;
+        if (OwnSnow.HasEarlier)
+        {
+            DrawAll(painter, freshPaving ??= [.. from tile in tiles
+                where Tiles.IsSwept($"{tile.Id}") && IsFresh(tile)
+                select (patterns.GetInWinter(tile.Id, tile.TranslatorIsoCellIndex, isSingle: false), tile.Object.Position + Corner)]);
+        }
         if (showsKinds)
             (hints ??= PaintPlain(Copy().Where(static tile => Tiles.HoldsSnow(tile.Name)), isInSnow: false)).Draw(painter, HintAlpha);
-        flowers ??= [.. from tile in tiles
+        DrawAll(painter, flowers ??= [.. from tile in tiles
             let sprite = patterns.FlowersInSnow(tile.Id, tile.TranslatorIsoCellIndex)
             where sprite != null
-            select (sprite, tile.Object.Position + Corner)];
-        var sight = painter.Sight.Grow(TileReach);
-        foreach (var (sprite, place) in flowers)
-        {
-            if (sight.Contains(place))
-                Draw(painter, sprite, place, Tint);
-        }
+            select (sprite, tile.Object.Position + Corner)]);
     }
 
     protected override void Created()
@@ -154,14 +165,10 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
-        var sight = painter.Sight.Grow(TileReach);
-        foreach (var (sprite, place) in former)
-        {
-            if (sight.Contains(place))
-                Draw(painter, sprite, place, Tint);
-        }
+        DrawAll(painter, former);
         if (tiles.Count == 0)
             return;
+        var sight = painter.Sight.Grow(TileReach);
         var lacksSnow = weather.IsWinter && !OwnSnow.IsPainted;
         var hasOldSnow = weather.IsWinter && OwnSnow.HasEarlier;
         var picture = PictureFromAfar(painter, lacksSnow, hasOldSnow);
@@ -184,6 +191,16 @@ public sealed class YardFloor(Yard yard) : Renderer
             var (sprite, place, holdsSnow, isFresh) = laid[i];
             if (sight.Contains(place) && !(holdsSnow && (lacksSnow || (hasOldSnow && isFresh))))
                 Draw(painter, sprite, place, i < tiles.Count ? Tint : seamTint);
+        }
+    }
+
+    private void DrawAll(Painter painter, (Sprite Sprite, Vector2 Place)[] pictures)
+    {
+        var sight = painter.Sight.Grow(TileReach);
+        foreach (var (sprite, place) in pictures)
+        {
+            if (sight.Contains(place))
+                Draw(painter, sprite, place, Tint);
         }
     }
 
@@ -249,7 +266,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             tile.TouchSelectableSpriteRenderer.Sprite!,
             tile.Object.Position + Corner,
             Tiles.HoldsSnow($"{tile.Id}"),
-            !OwnSnow.LayAt(TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))));
+            IsFresh(tile))));
         var first = TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex);
         var at = laid[0].Place;
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
@@ -258,8 +275,11 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private void DropFormer() => former = [];
 
-    private (string Name, (int X, int Y) Place)[] Copy() =>
-        [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
+    private bool IsFresh(TileGameObject tile) => !OwnSnow.LayOn(CopyOf(tile));
+
+    private (string Name, (int X, int Y) Place)[] Copy() => [.. tiles.Select(CopyOf)];
+
+    private static (string Name, (int X, int Y) Place) CopyOf(TileGameObject tile) => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex));
 
     /// <summary>Draws a tile by its back corner.</summary>
     public static void Draw(Painter painter, Sprite sprite, Vector2 place, SKColor tint)
@@ -272,7 +292,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         laid.Clear();
-        flowers = null;
+        flowers = freshPaving = null;
         isLawn = null;
         plain?.Dispose();
         hints?.Dispose();

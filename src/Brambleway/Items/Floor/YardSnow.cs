@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 
 namespace Brambleway;
@@ -15,13 +14,15 @@ public sealed class YardSnow(SpriteCache spriteCache, FloorPainting painting, Fu
     private Sprite? present;
     private Sprite? earlier;
 
-    /// <summary>Where they lie.</summary>
-    private HashSet<(int X, int Y)> presentPlaces = [];
-    private HashSet<(int X, int Y)> earlierPlaces = [];
+    /// <summary>For which they were painted.</summary>
+    private HashSet<(string Name, (int X, int Y) Place)> presentTiles = [];
+    private HashSet<(string Name, (int X, int Y) Place)> earlierTiles = [];
     private double lastChange;
 
     /// <summary>When the last tile was lifted; null once others lie there.</summary>
     private double? clearedAt;
+
+    public Sprite? Earlier => earlier;
 
     public bool HasEarlier => earlier != null;
 
@@ -47,14 +48,14 @@ public sealed class YardSnow(SpriteCache spriteCache, FloorPainting painting, Fu
         }
     }
 
-    /// <summary>Whether the earlier snow lay on a tile.</summary>
-    public bool LayAt((int X, int Y) place) => earlierPlaces.Contains(place);
+    /// <summary>Whether the earlier snow was painted for a tile.</summary>
+    public bool LayOn((string Name, (int X, int Y) Place) tile) => earlierTiles.Contains(tile);
 
     /// <summary>Has the snow painted on tiles that will lie there.</summary>
     public void Prepare((string Name, (int X, int Y) Place)[] next)
     {
         earlier ??= Paint(next);
-        earlierPlaces = presentPlaces;
+        earlierTiles = presentTiles;
         spriteCache.Request(earlier);
     }
 
@@ -63,7 +64,7 @@ public sealed class YardSnow(SpriteCache spriteCache, FloorPainting painting, Fu
     {
         lastChange = clock.Seconds;
         if (IsPresentPainted)
-            (earlier, earlierPlaces, present) = (present, presentPlaces, null);
+            (earlier, earlierTiles, present) = (present, presentTiles, null);
         else
             Forget(ref present);
         if (isBare)
@@ -80,7 +81,7 @@ public sealed class YardSnow(SpriteCache spriteCache, FloorPainting painting, Fu
     /// <summary>A few tiles on bare ground would show the snow of the whole floor that was put away.</summary>
     private void DropSnowOfFormerFloor()
     {
-        if (lastChange > clearedAt + BareSeconds && tiles().Length < earlierPlaces.Count / 2)
+        if (lastChange > clearedAt + BareSeconds && tiles().Length < earlierTiles.Count / 2)
             Forget(ref earlier);
         clearedAt = null;
     }
@@ -94,7 +95,7 @@ public sealed class YardSnow(SpriteCache spriteCache, FloorPainting painting, Fu
 
     private Sprite Paint((string Name, (int X, int Y) Place)[] copy)
     {
-        presentPlaces = [.. copy.Where(static tile => Tiles.HoldsSnow(tile.Name)).Select(static tile => tile.Place)];
+        presentTiles = [.. copy];
         return painting.Snow(copy);
     }
 }
