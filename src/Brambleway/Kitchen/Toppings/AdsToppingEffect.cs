@@ -43,7 +43,8 @@ public sealed class AdsToppingEffect(Element container, Label percent) : Compone
         container.Scale = Vector2.One;
         container.Opacity = 0;
         container.Punch(.05f, duration * .16f);
-        Object.WorldPosition = container.WorldPosition = to;
+        Object.WorldPosition = to;
+        container.Position = default;
         follower.Join(carrier);
         container.MoveTo(Object.FromWorld(to + new Vector2(0, Rise)), duration);
         container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);

@@ -33,7 +33,8 @@ public sealed class NumberEffect : Component
         container.Active = true;
         container.Scale = Vector2.One;
         container.Punch(.08f, .16f * duration);
-        Object.WorldPosition = container.WorldPosition = to;
+        Object.WorldPosition = to;
+        container.Position = default;
         follower.Join(carrier);
         container.MoveTo(Object.FromWorld(to + new Vector2(0, Rise)), duration);
         container.Opacity = 0;
