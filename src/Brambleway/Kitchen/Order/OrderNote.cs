@@ -54,7 +54,7 @@ public sealed class OrderNote : Component
         var missing = string.Join(" · ", Missing.Take(MostNames));
         if (missing != "")
         {
-            Show(language.Compose(Language.Id.MissingForOrder, missing), Language.Id.NextBestThing);
+            Show(language.Compose(Language.Id.MissingForOrder, missing), Language.Id.DoWithout);
         }
         else if (!knowsPatience.Value)
         {

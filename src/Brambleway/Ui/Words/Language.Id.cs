@@ -1150,7 +1150,7 @@ public sealed partial class Language
         GuideTaskDone,
         FlavorLocked,
         MissingForOrder,
-        NextBestThing,
+        DoWithout,
         LeftHanded,
         Notifications,
         LetGuestGo,
