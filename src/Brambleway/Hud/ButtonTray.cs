@@ -46,7 +46,7 @@ public sealed class ButtonTray(Element plate, SideButton[] buttons) : Component
     /// <summary>Has the plate painted in all its sizes: it would stay stretched for a moment.</summary>
     protected override void Created()
     {
-        plate.AnchoredPosition = new(SideButton.HiddenX, 0);
+        plate.AnchoredPosition = new(SideButton.HiddenX - Margin, 0);
         for (var count = 1; count <= buttons.Length; count++)
         {
             var picture = Surface.Picture(Stage.SpriteCache, plate.Name, new(WidthFor(count), plate.Height), Dock.PaintPlate);
