@@ -368,6 +368,26 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.True(Arrows().Left);
     }
 
+    [Theory]
+    [InlineData(.5f, .5f)]
+    [InlineData(.5f, .77f)]
+    [InlineData(.3f, .5f)]
+    public void Clicks_that_come_too_early_after_the_pour_do_not_keep_the_kitchen_from_going_on(float x, float y)
+    {
+        Play.Stage.View.Resize(1600, 900);
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Play.Stage.Input.Release();
+        for (var i = 0; i < 12 && !Cook.Stations.IsInView(Station.Guest); i++)
+        {
+            Play.Wait(seconds: .15);
+            Play.TapAt(new(1600 * x, 900 * y));
+        }
+        Play.Wait(seconds: 1.5);
+        Assert.Equal((true, Station.ToppingDrawers), (Cook.Stations.IsInView(Station.Guest), Station));
+    }
+
     [Fact]
     public void A_click_on_an_arrow_that_left_as_the_kitchen_went_on_skips_no_station()
     {

@@ -113,7 +113,7 @@ public sealed class IceCreamDragger : Component
         else
             mover.MoveIceCreamToReadyPos();
         finger = null;
-        if (!at.Finger.IsCancelled)
+        if (!at.Finger.IsCancelled && !(isClick && stations.HasMovedUnderPointer))
             stations.SwitchByClick(stations.NearestTo(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;

@@ -18,7 +18,8 @@ public sealed class StationButton : GOButton
 
     protected override void Click(Pointing at)
     {
-        if (stations.SwitchByClick(stations.NearestTo(at.Point)))
+        var station = stations.NearestTo(at.Point);
+        if ((station == stations.InUse || !stations.HasMovedUnderPointer) && stations.SwitchByClick(station))
             base.Click(at);
     }
 }

@@ -73,7 +73,7 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
     }
 
     /// <summary>Whether a click on nothing in particular at the station switches to it.</summary>
-    public bool CanSwitchByClick(Station station) => scrollView.IsWide && !scrollView.IsLock && InUse != station;
+    public bool CanSwitchByClick(Station station) => scrollView.IsWide && !scrollView.IsLock && InUse != station && !HasMovedUnderPointer;
 
     /// <summary>
     /// If a wide window doesn't show a station that is needed next, glides to it as soon as the strip is free; another one may be in use first.
@@ -107,7 +107,7 @@ public sealed class Stations(SceneObject strip, HitArea ground) : Component
         Own(scrollView.SnapStartAsObservable.Subscribe(OnDeparture));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(station => OnArrival(StationOf(station))));
         ground.ClickableWhen = () => CanSwitchByClick(NearestTo(uiCamera.WindowToWorld(Stage.Input.Pointer)));
-        Own(ground.Clicked.Subscribe(at => SwitchByClick(NearestTo(at.Point))));
+        Own(ground.Clicked.Where(_ => !HasMovedUnderPointer).Subscribe(at => SwitchByClick(NearestTo(at.Point))));
     }
 
     protected override void Updated(float seconds)
