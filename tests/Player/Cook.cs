@@ -56,6 +56,8 @@ public sealed partial class Cook(ScenePlayer play)
             Swipe(station.CompareTo(Stations.InUse));
         if (Stations.InUse != station)
         {
+            // A click is ignored just after the strip has glided by itself.
+            play.WaitUntil(() => !Stations.HasMovedUnderPointer, "the kitchen to stand still");
             play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-6, 8), Stations.ObjectOf(station).ToWorld)));
             Settle();
         }

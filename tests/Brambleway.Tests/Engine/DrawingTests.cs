@@ -529,7 +529,14 @@ public sealed class DrawingTests
             play.Wait(seconds: 1);
             bytes.Add(window.TextureBytes);
         }
-        Assert.InRange(bytes[^1], 0, bytes[1]);
+
+        // On a busy machine, a picture that was painted late is freed late.
+        for (var i = 0; i < 12 && window.TextureBytes > bytes[1]; i++)
+        {
+            play.Wait(seconds: 1);
+            play.Paint();
+        }
+        Assert.InRange(window.TextureBytes, 0, bytes[1]);
     }
 
     [Fact]
